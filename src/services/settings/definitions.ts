@@ -1,0 +1,24 @@
+/**
+ * Every setting of a build, with the value it has when nothing is set. This module is read by the build
+ * itself (`app.config.ts`), so it imports nothing.
+ */
+const address = (defaultValue: string, about: string) => ({kind: 'address', defaultValue, about}) as const;
+const text = (defaultValue: string, about: string) => ({kind: 'text', defaultValue, about}) as const;
+const toggle = (defaultValue: boolean, about: string) => ({kind: 'toggle', defaultValue, about}) as const;
+const choice = <Choice extends string>(choices: readonly Choice[], defaultValue: Choice, about: string) =>
+  ({kind: 'choice', choices, defaultValue, about}) as const;
+
+export const settingDefinitions = {
+  APP_ENV: choice(['development', 'staging', 'production'], 'development', 'what the build is for'),
+  COMPONENT_CATALOGUE: toggle(false, 'shows the component catalogue instead of the application'),
+  BRANCH: text('', 'branch of a staging build that is served below a folder of that name'),
+
+  TOVRA_API_PROD: address('https://api.tovra.example/', 'back-end of production'),
+  TOVRA_API_STAGING: address('https://api.staging.tovra.example/', 'back-end of staging'),
+  TOVRA_API_DEV: address('http://localhost:5000/', 'back-end on the developer’s machine'),
+
+  PROD_BASE_PATH: address('https://app.tovra.example', 'web application of production, also the host of links'),
+  STAGING_BASE_PATH: address('https://app.staging.tovra.example', 'web application of staging'),
+  WEB_APP_LINK: address('https://app.tovra.example', 'page offered to members who prefer the browser'),
+  IMAGE_BASE_URL: address('/images/', 'host of the pictures, ending in a slash; a path stays on the own host'),
+} as const;
