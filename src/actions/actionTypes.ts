@@ -1,8 +1,7 @@
-/**
- * Every kind of action the store knows. A list rather than a record, so that no name can differ from its text.
- * What an operation's types belong to is told by the operation registry alone.
- */
-const names = [
+import {namesAsValues} from '#/constants/namesAsValues';
+
+/** Every kind of action the store knows. The operation registry tells which belong together. */
+export const actionTypes = namesAsValues(
   // Back-end operations: request, success, failure
   'ACTIVATE_CARD',
   'ACTIVATE_CARD_SUCCEEDED',
@@ -242,11 +241,5 @@ const names = [
   // Development mode
   '__DEV__SET_API',
   '__DEV__SET_PERSONA',
-] as const;
-
-export type ActionType = (typeof names)[number];
-
-/** One constant for each kind of action, holding its own name: `actionTypes.SET_ROUTE` is 'SET_ROUTE'. */
-export const actionTypes = Object.fromEntries(names.map(name => [name, name])) as {
-  readonly [Name in ActionType]: Name;
-};
+);
+export type ActionType = keyof typeof actionTypes;
