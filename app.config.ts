@@ -1,0 +1,25 @@
+import 'tsx/cjs'; // lets the build read the application's own table of settings
+import type {ExpoConfig} from 'expo/config';
+import {version} from './package.json';
+import {readSettings} from './src/services/settings/read';
+
+const settings = readSettings(process.env);
+const isProduction = settings.APP_ENV === 'production';
+
+const config: ExpoConfig = {
+  name: 'Tovra',
+  slug: 'tovra',
+  version,
+  scheme: 'tovra',
+  platforms: ['ios', 'android', 'web'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  web: {bundler: 'metro', output: 'single', lang: 'en-US', themeColor: '#FFFFFF'},
+  ios: {bundleIdentifier: isProduction ? 'com.tovra.members' : 'com.tovra.members.development'},
+  android: {package: isProduction ? 'com.tovra.members' : 'com.tovra.members.development'},
+  runtimeVersion: '4.13.3',
+  experiments: {reactCompiler: true},
+  extra: {settings},
+};
+
+export default config;

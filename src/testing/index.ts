@@ -1,0 +1,11 @@
+import {fireEvent} from '@testing-library/react-native';
+import type {ReactTestInstance} from 'react-test-renderer';
+
+/**
+ * What component tests use: the same names work on the phones' test renderer and in the browser's
+ * document, so that one test runs on both.
+ */
+export {act, render, screen, waitFor, within} from '@testing-library/react-native';
+
+export const press = (element: ReactTestInstance) => fireEvent.press(element);
+export const type = (element: ReactTestInstance, text: string) => fireEvent.changeText(element, text);
