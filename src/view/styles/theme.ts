@@ -1,0 +1,67 @@
+/** Every colour of the application. Colours that take two alpha digits behind them need exactly six digits. */
+const colors = {
+  absoluteBlack: '#000000',
+  black: '#0F1B24',
+  darkGray: '#33424F',
+  gray: '#54636F',
+  lightGray: '#6A7783',
+  lighterGray: '#CDD5DC',
+  lightGrayDF: '#BFC8D0',
+  lighterGrayDF: '#D3DAE0',
+  lighterGrayEEE: '#E5EAEE',
+  lightestGray: '#EFF2F5',
+  lightestGray2: '#F7F9FA',
+  white: '#FFFFFF',
+
+  royalBlue: '#1D3F94',
+  blue: '#2459C9',
+  lightBlue: '#7BA4F0',
+  lightestBlue: '#E3ECFD',
+
+  darkGreen: '#05573B',
+  green: '#04764E',
+  lightGreen: '#BFE6D2',
+  lightestGreen: '#D5F0E2',
+  lightestGreen2: '#E9F7F0',
+
+  firePink: '#C92254',
+  softPink: '#FDE6EC',
+  pink: '#F7B6C7',
+  errorInputBorder: '#ED537B',
+  errorText: '#FF487d',
+
+  richYellow: '#F5C542',
+  darkGold: '#7A5500',
+  lighterYellow: '#FDF0C8',
+  lightYellow: '#FBE7A8',
+  lightYellow2: '#FFF5D9',
+  lightOrange: '#FFD8BC',
+
+  slider: {
+    maximumTrackTintColor: '#b3b3b3',
+    minimumTrackTintColor: '#3f3f3f',
+    thumbTintColor: '#343434',
+  },
+} as const;
+
+/** Font families by weight. Never set a font weight beside one: browsers would thicken the letters again. */
+const fonts = {
+  thin: 'HKNova-LightNarrow',
+  regular: 'HKNova-Narrow',
+  thick: 'HKNova-MediumNarrow',
+} as const;
+
+const theme = {colors, fonts} as const;
+
+export default theme;
+
+export type Theme = typeof theme;
+/** A colour by its palette name, which is how components take colours. */
+export type ColorName = Exclude<keyof typeof colors, 'slider'>;
+export type FontWeightName = keyof typeof fonts;
+
+/** Pixels of one spacing unit. Margins, paddings and gaps are given in these units; fractions are fine. */
+export const BASE_SPACING_UNIT = 8;
+
+/** The widest that page content and sheets grow in a browser. */
+export const mainContentMaxWidth = '600px';
