@@ -1,0 +1,69 @@
+import {keyBy} from 'es-toolkit/array';
+import {actionTypes} from '#/actions/actionTypes';
+import type {AppAction} from '#/actions/types';
+import {readDate} from './readDate';
+
+/**
+ * A one-time event of the interface, such as an introduction seen. The back-end remembers it, so that it is shown
+ * once for each member and not once for each device.
+ */
+export interface ProductInteraction {
+  name: string;
+  lastInteractionType: string;
+  lastInteractionDate: Date | null;
+  /** Empty until the back-end has answered a creation. Such an entry cannot be updated, only created again. */
+  uuid: string;
+}
+
+/** By name. */
+export type ProductInteractionsState = Record<string, ProductInteraction>;
+
+export const productInteractionsInitialState: ProductInteractionsState = {};
+
+/** Requests show at once, before the back-end answers: what was dismissed must not come back meanwhile. */
+export function productInteractionsReducer(
+  state: ProductInteractionsState = productInteractionsInitialState,
+  {type, payload}: AppAction,
+): ProductInteractionsState {
+  switch (type) {
+    case actionTypes.GET_PRODUCT_INTERACTIONS_SUCCEEDED:
+      return keyBy(
+        (payload.productInteractions as AnsweredInteraction[]).map(interactionOf),
+        ({name}) => name,
+      );
+    case actionTypes.CREATE_PRODUCT_INTERACTION: {
+      const {name, lastInteractionType} = payload.values;
+      return withInteraction(state, {name, lastInteractionType, lastInteractionDate: new Date(), uuid: ''});
+    }
+    case actionTypes.UPDATE_PRODUCT_INTERACTION: {
+      const {name, lastInteractionType} = payload.values;
+      const known = state[name];
+      return known
+        ? withInteraction(state, {...known, lastInteractionType, lastInteractionDate: new Date()})
+        : state;
+    }
+    case actionTypes.CREATE_PRODUCT_INTERACTION_SUCCEEDED:
+    case actionTypes.UPDATE_PRODUCT_INTERACTION_SUCCEEDED:
+      return withInteraction(state, interactionOf(payload.productInteraction));
+    default:
+      return state;
+  }
+}
+
+type AnsweredInteraction = Omit<ProductInteraction, 'lastInteractionDate'> & {lastInteractionDate: string};
+
+function interactionOf({
+  name,
+  lastInteractionType,
+  lastInteractionDate,
+  uuid,
+}: AnsweredInteraction): ProductInteraction {
+  return {name, lastInteractionType, lastInteractionDate: readDate(lastInteractionDate), uuid};
+}
+
+function withInteraction(
+  state: ProductInteractionsState,
+  interaction: ProductInteraction,
+): ProductInteractionsState {
+  return {...state, [interaction.name]: interaction};
+}
