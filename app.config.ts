@@ -1,9 +1,9 @@
 import 'tsx/cjs'; // lets the build read the application's own table of settings
 import type {ExpoConfig} from 'expo/config';
 import {version} from './package.json';
-import {readSettings} from './src/services/settings/read';
+import {readBuildSettings} from './src/services/settings/read';
 
-const settings = readSettings(process.env);
+const settings = readBuildSettings();
 const isProduction = settings.APP_ENV === 'production';
 
 const config: ExpoConfig = {

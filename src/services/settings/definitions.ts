@@ -9,7 +9,7 @@ const choice = <Choice extends string>(choices: readonly Choice[], defaultValue:
   ({kind: 'choice', choices, defaultValue, about}) as const;
 
 export const settingDefinitions = {
-  APP_ENV: choice(['development', 'staging', 'production'], 'development', 'what the build is for'),
+  APP_ENV: choice(['development', 'staging', 'production'], 'production', 'what the build is for'),
   COMPONENT_CATALOGUE: toggle(false, 'shows the component catalogue instead of the application'),
   BRANCH: text('', 'branch of a staging build that is served below a folder of that name'),
 

@@ -9,7 +9,7 @@ test('a malformed setting stops the build and names itself', () => {
 
 test('an empty setting keeps its default, a set one replaces it', () => {
   expect(readSettings({APP_ENV: '', COMPONENT_CATALOGUE: 'true'})).toMatchObject({
-    APP_ENV: 'development',
+    APP_ENV: 'production',
     COMPONENT_CATALOGUE: true,
   });
   expect(settings.TOVRA_API_DEV).toBe('http://localhost:5000/');

@@ -36,3 +36,10 @@ export function readSettings(environment: Record<string, string | undefined>): S
   });
   return Object.fromEntries(entries);
 }
+
+/**
+ * The settings of the build under way. A build that doesn't say what it is for counts as production,
+ * a development server as development.
+ */
+export const readBuildSettings = (): Settings =>
+  readSettings({APP_ENV: process.env.NODE_ENV === 'development' ? 'development' : undefined, ...process.env});

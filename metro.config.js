@@ -1,0 +1,14 @@
+require('tsx/cjs');
+const {getDefaultConfig} = require('expo/metro-config');
+const {readBuildSettings} = require('./src/services/settings/read');
+
+const settings = readBuildSettings();
+
+/** The one setting that code may test at build time, so that a production build drops what it never runs. */
+process.env.EXPO_PUBLIC_APP_ENV = settings.APP_ENV;
+
+const config = getDefaultConfig(__dirname);
+/** Settings are written into the modules, so modules built with other settings are other modules. */
+config.cacheVersion = JSON.stringify(settings);
+
+module.exports = config;

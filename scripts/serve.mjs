@@ -1,0 +1,31 @@
+import {createReadStream, existsSync, statSync} from 'node:fs';
+import {createServer} from 'node:http';
+import {extname, join, normalize} from 'node:path';
+
+const types = {
+  '.css': 'text/css',
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+
+/** Serves an exported web build: every address that is no file is the application's own. */
+export function serve(folder, port) {
+  const server = createServer((request, response) => {
+    const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname));
+    const file = join(folder, path);
+    const isFile = existsSync(file) && statSync(file).isFile();
+    if (!isFile && extname(path)) {
+      response.writeHead(404).end();
+      return;
+    }
+    const served = isFile ? file : join(folder, 'index.html');
+    response.writeHead(200, {'Content-Type': types[extname(served)] ?? 'application/octet-stream'});
+    createReadStream(served).pipe(response);
+  });
+  return new Promise(resolve => server.listen(port, () => resolve(server)));
+}
