@@ -1,0 +1,73 @@
+import {keyBy} from 'es-toolkit/array';
+import {omit} from 'es-toolkit/object';
+import {actionTypes} from '#/actions/actionTypes';
+import type {AppAction} from '#/actions/types';
+import {BUSINESS_TIME_ZONE} from '#/constants/dateFormats';
+import type {AmountType} from '#/constants/payments';
+import {utcToZonedTime} from '#/constants/timeZones';
+import {readDate} from './readDate';
+
+/** A payment that will be made on a later date. */
+export interface ScheduledPayment {
+  /**
+   * A number from the scheduled-payments resource, a text from the payments service: a cancellation goes to the
+   * one or the other by that, so hand over this value and never a key of the slice, which is always a text.
+   */
+  paymentId: number | string;
+  /** Dollars. */
+  amount: number;
+  amountType?: AmountType;
+  autoPay: boolean;
+  canBeCancelledUntil: Date | null;
+  /** For AutoPay: the date and time that the business time zone's clock will show. */
+  paymentDatetime: Date | null;
+  /** The bank account paid from, by its identifier among the payment sources. */
+  paymentSourceId: number;
+  scheduled?: boolean;
+}
+
+/** A scheduled payment as the back-end sends it, with dates as ISO texts. */
+export interface ScheduledPaymentAnswer
+  extends Omit<ScheduledPayment, 'amount' | 'canBeCancelledUntil' | 'paymentDatetime'> {
+  amount: number | string;
+  canBeCancelledUntil: string;
+  paymentDatetime: string;
+}
+
+/** By `paymentId`. */
+export type ScheduledPaymentsState = Record<string, ScheduledPayment>;
+
+export const scheduledPaymentsInitialState: ScheduledPaymentsState = {};
+
+export function scheduledPaymentsReducer(
+  state = scheduledPaymentsInitialState,
+  {type, payload, requestValues}: AppAction,
+): ScheduledPaymentsState {
+  switch (type) {
+    case actionTypes.GET_SCHEDULED_PAYMENTS_SUCCEEDED: {
+      const answers: ScheduledPaymentAnswer[] = payload?.scheduledPayments ?? [];
+      return keyBy(answers.map(readListedPayment), ({paymentId}) => String(paymentId));
+    }
+    case actionTypes.SCHEDULE_PAYMENT_SUCCEEDED:
+      return {...state, [payload.paymentId]: readPayment(payload)};
+    case actionTypes.CANCEL_PAYMENT_SUCCEEDED:
+      return Object.hasOwn(state, requestValues?.id) ? omit(state, [String(requestValues.id)]) : state;
+    default:
+      return state;
+  }
+}
+
+const readPayment = (answer: ScheduledPaymentAnswer): ScheduledPayment => ({
+  ...answer,
+  amount: Number(answer.amount),
+  canBeCancelledUntil: readDate(answer.canBeCancelledUntil),
+  paymentDatetime: readDate(answer.paymentDatetime),
+});
+
+/** AutoPay runs by the business time zone's clock, so that is the date and time every device shows. */
+function readListedPayment(answer: ScheduledPaymentAnswer): ScheduledPayment {
+  const payment = readPayment(answer);
+  return payment.autoPay && payment.paymentDatetime
+    ? {...payment, paymentDatetime: utcToZonedTime(payment.paymentDatetime, BUSINESS_TIME_ZONE)}
+    : payment;
+}
