@@ -1,0 +1,12 @@
+import type {RootState} from '#/reducers/root/types';
+
+export const balanceSelector = (state: RootState) => state.cashback.balance;
+export const cashbackTransactionsSelector = (state: RootState) => state.cashback.transactions;
+export const earningsTransactionsSelector = (state: RootState) => state.cashback.earningsTransactions;
+export const fetchCashbackStatusSelector = (state: RootState) => state.cashback.fetchCashbackStatus;
+export const onTimePaymentStatusesTowardsNextTierSelector = (state: RootState) =>
+  state.cashback.onTimePaymentStatusesTowardsNextTier;
+export const pendingEarningsSelector = (state: RootState) => state.cashback.pendingEarnings ?? 0;
+export const rateSelector = (state: RootState) => state.cashback.rate;
+export const totalEarningsSelector = (state: RootState) => state.cashback.totalEarnings;
+export const totalOnTimePaymentsSelector = (state: RootState) => state.cashback.totalOnTimePayments;
