@@ -1,0 +1,18 @@
+import {actionTypes} from '#/actions/actionTypes';
+import type {AppAction} from '#/actions/types';
+
+/** Whether the AutoPay message of the home screen shows in full. */
+export interface MetaAutoPayStatusState {
+  isMessageExpanded: boolean;
+}
+
+export const initialMetaAutoPayStatusState: MetaAutoPayStatusState = {isMessageExpanded: true};
+
+export function autoPayStatusReducer(
+  state: MetaAutoPayStatusState = initialMetaAutoPayStatusState,
+  {type}: AppAction,
+): MetaAutoPayStatusState {
+  return type === actionTypes.TOGGLE_AUTO_PAY_STATUS_MESSAGE_IS_EXPANDED
+    ? {isMessageExpanded: !state.isMessageExpanded}
+    : state;
+}

@@ -1,0 +1,14 @@
+import {actionTypes} from '#/actions/actionTypes';
+import type {AppAction} from '#/actions/types';
+
+/** Names of the modals that were dismissed in this run, in that order. They are not offered again. */
+export type DismissedModalsState = readonly string[];
+
+export const initialDismissedModalsState: DismissedModalsState = [];
+
+export function dismissedModalsReducer(
+  state: DismissedModalsState = initialDismissedModalsState,
+  {type, modalName}: AppAction,
+): DismissedModalsState {
+  return type === actionTypes.DISMISS_MODAL && modalName ? [...state, modalName] : state;
+}

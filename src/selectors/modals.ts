@@ -1,0 +1,21 @@
+import {routerPaths} from '#/constants/routerPaths';
+import type {RootState} from '#/reducers/root/types';
+import {routerLocationSelector} from './router';
+
+const firstModalSelector = (state: RootState) => state.meta.modals[0];
+
+export const currentModalSelector = (state: RootState) => firstModalSelector(state)?.name ?? null;
+
+/** The modal to show. None covers the page on which members verify their identity. */
+export const activeModalSelector = (state: RootState) => {
+  const [path] = routerLocationSelector(state).split('?');
+  return path === routerPaths.verifyIdentity ? null : currentModalSelector(state);
+};
+
+export const isModalDismissibleSelector = (state: RootState) =>
+  firstModalSelector(state)?.preventDismiss === false;
+
+/** What the opener handed to the modal shown. The modal knows what it expects. */
+export const modalDataSelector = (state: RootState) => firstModalSelector(state)?.data ?? null;
+
+export const dismissedModalsSelector = (state: RootState) => state.meta.dismissedModals;
