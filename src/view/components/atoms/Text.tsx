@@ -1,0 +1,98 @@
+import {
+  Platform,
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
+import {
+  getLineHeight,
+  getTextAlign,
+  getTextColor,
+  getTextOpacity,
+  getTextSize,
+  getTextTransform,
+  getTextWeight,
+  getTextWidth,
+  type TextSizeName,
+} from '#/view/styles/textStyle';
+import type {ColorName, FontWeightName} from '#/view/styles/theme';
+
+interface LookProps {
+  color?: ColorName;
+  size?: TextSizeName;
+  weight?: FontWeightName;
+  align?: TextStyle['textAlign'];
+  /** In pixels; the size's own line height when absent. */
+  lineHeight?: number;
+  textTransform?: TextStyle['textTransform'];
+  width?: TextStyle['width'];
+  underline?: boolean;
+}
+
+export interface TextProps extends PlatformTextProps, LookProps {
+  opacity?: number;
+}
+
+/** The text element of every screen; texts inside it are inline runs with a look of their own. */
+export function Text({
+  color,
+  size,
+  weight,
+  align,
+  lineHeight,
+  textTransform,
+  width,
+  underline,
+  opacity,
+  style,
+  ...props
+}: TextProps) {
+  const look = lookOf({color, size, weight, align, lineHeight, textTransform, width, underline});
+  return (
+    <PlatformText
+      accessibilityRole={props.onPress && !props.role ? 'link' : undefined}
+      {...(Platform.OS === 'web' ? webProps(props) : undefined)}
+      {...props}
+      style={[look, opacity !== undefined && {opacity: getTextOpacity(opacity)}, style]}
+    />
+  );
+}
+
+const looks = new Map<string, TextStyle>();
+
+/** Screens use few looks and draw many texts, so each look is worked out once. */
+function lookOf(props: LookProps): TextStyle {
+  const {color, size, weight, align, lineHeight, textTransform, width, underline} = props;
+  const key = `${color} ${size} ${weight} ${align} ${lineHeight} ${textTransform} ${width} ${underline}`;
+  const known = looks.get(key);
+  if (known) return known;
+
+  const {look} = StyleSheet.create<{look: TextStyle}>({
+    look: {
+      color: getTextColor(color),
+      fontFamily: getTextWeight(weight),
+      fontSize: getTextSize(size),
+      lineHeight: Number.parseFloat(getLineHeight({lineHeight, size})),
+      textAlign: getTextAlign(align),
+      textTransform: getTextTransform(textTransform),
+      width: getTextWidth(width),
+      letterSpacing: size === 'xxl' ? -0.4 : undefined,
+      textDecorationLine: underline ? 'underline' : undefined,
+    },
+  });
+  looks.set(key, look);
+  return look;
+}
+
+/** Browsers give a pressable text neither focus nor keys by themselves, and take every heading for the page's first. */
+function webProps({accessibilityRole, onPress}: PlatformTextProps): object | undefined {
+  if (accessibilityRole === 'header') return {'aria-level': 2};
+  if (!onPress) return undefined;
+  return {
+    tabIndex: 0,
+    onKeyDown: (event: {key: string}) => {
+      if (event.key === 'Enter') onPress(event as never);
+    },
+  };
+}

@@ -1,0 +1,101 @@
+import '#/view/styles/focusRing';
+import type {ReactNode, Ref} from 'react';
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {FEEDBACK_MS} from '#/view/styles/motion';
+
+export interface TouchableProps extends Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> {
+  children?: ReactNode;
+  onPress?: ((event: GestureResponderEvent) => unknown) | null;
+  style?: StyleProp<ViewStyle>;
+  /** Colour value shown behind the content while pressed, in place of the content turning paler. */
+  underlayColor?: string;
+  /** Colour value shown behind the content while the pointer is over it. */
+  hoverColor?: string;
+  /** Pixels by which the target reaches beyond the drawing on every side. */
+  hitSlop?: number;
+  accessibilityComponentType?: 'button';
+  /** Taken so that the result of `useHover` can be spread here. */
+  hovered?: boolean;
+  onMouseEnter?: () => void;
+  onMouseLeave?: () => void;
+  id?: string;
+  ref?: Ref<View>;
+}
+
+/** Makes any content pressable, by finger, pointer, keyboard and screen reader. */
+export function Touchable({
+  accessibilityComponentType,
+  accessibilityRole,
+  accessibilityState,
+  children,
+  hitSlop,
+  hovered: _hovered,
+  hoverColor,
+  onPress,
+  role,
+  style,
+  underlayColor,
+  ...props
+}: TouchableProps) {
+  const webProps = Platform.OS === 'web' && {
+    ...ariaStateOf(accessibilityState),
+    onKeyDown: pressOnSpace(role ?? accessibilityRole, props.disabled ? undefined : onPress),
+  };
+  return (
+    <Pressable
+      accessibilityRole={role ? undefined : (accessibilityRole ?? 'button')}
+      accessibilityState={accessibilityState}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      role={role}
+      {...webProps}
+      {...props}
+      style={({pressed, hovered}: {pressed: boolean; hovered?: boolean}) => [
+        Platform.OS === 'web' && styles.web,
+        style,
+        hovered && hoverColor && {backgroundColor: hoverColor},
+        pressed && (underlayColor ? {backgroundColor: underlayColor} : styles.pressed),
+      ]}
+    >
+      {Platform.OS === 'web' && hitSlop ? <View style={[styles.target, {inset: -hitSlop}]} /> : null}
+      {children}
+    </Pressable>
+  );
+}
+
+/** Browsers know the state only by its single attributes. */
+const ariaStateOf = (state: PressableProps['accessibilityState']) =>
+  state && {
+    'aria-busy': state.busy,
+    'aria-checked': state.checked,
+    'aria-expanded': state.expanded,
+    'aria-selected': state.selected,
+  };
+
+/** The space bar presses real buttons by itself, but not the controls that it is there to switch. */
+function pressOnSpace(role: string | undefined, onPress: TouchableProps['onPress']) {
+  if (role !== 'checkbox' && role !== 'radio' && role !== 'switch') return undefined;
+  return (event: {key: string; preventDefault: () => void}) => {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    onPress?.(event as never);
+  };
+}
+
+const styles = StyleSheet.create({
+  pressed: {opacity: 0.7},
+  target: {position: 'absolute'},
+  web: {
+    transitionDuration: `${FEEDBACK_MS}ms`,
+    transitionProperty: 'opacity, background-color',
+  } as ViewStyle,
+});

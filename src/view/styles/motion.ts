@@ -1,0 +1,33 @@
+import {useSyncExternalStore} from 'react';
+import {AccessibilityInfo, Easing} from 'react-native';
+
+/** What appears slows down at its end, what leaves speeds up. */
+export const easeOut = Easing.bezier(0.2, 0.8, 0.2, 1);
+export const easeIn = Easing.bezier(0.4, 0, 1, 1);
+export const FEEDBACK_MS = 100;
+export const APPEAR_MS = 250;
+export const LEAVE_MS = 200;
+
+let isReduced = false;
+const listeners = new Set<() => void>();
+
+function setReduced(next: boolean) {
+  isReduced = next;
+  for (const listener of listeners) listener();
+}
+
+AccessibilityInfo.isReduceMotionEnabled().then(setReduced, () => {});
+AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
+
+/** Whether the member asked the device for less motion: fades stay, everything else stands still. */
+export const isMotionReduced = () => isReduced;
+
+export const useReducedMotion = () =>
+  useSyncExternalStore(
+    listener => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    isMotionReduced,
+    isMotionReduced,
+  );
