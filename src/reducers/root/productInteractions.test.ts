@@ -1,0 +1,32 @@
+import {actionTypes} from '#/actions/actionTypes';
+import {productInteractionsReducer} from './productInteractions';
+
+test('an event shows at once and takes the identifier from the back-end later', () => {
+  const values = {name: 'perks_welcome', lastInteractionType: 'completed'};
+  const asked = productInteractionsReducer(
+    {},
+    {type: actionTypes.CREATE_PRODUCT_INTERACTION, payload: {values}},
+  );
+  expect(asked).toEqual({perks_welcome: {...values, lastInteractionDate: expect.any(Date), uuid: ''}});
+
+  const productInteraction = {
+    ...values,
+    lastInteractionDate: '2021-01-28T10:00:00Z',
+    memberUuid: 'm',
+    uuid: 'u',
+  };
+  expect(
+    productInteractionsReducer(asked, {
+      type: actionTypes.CREATE_PRODUCT_INTERACTION_SUCCEEDED,
+      payload: {productInteraction},
+    }),
+  ).toEqual({perks_welcome: {...values, lastInteractionDate: new Date('2021-01-28T10:00:00Z'), uuid: 'u'}});
+});
+
+test('an update of an event that never was changes nothing', () => {
+  const state = {};
+  const values = {name: 'perks_welcome', lastInteractionType: 'dismissed', uuid: 'u'};
+  expect(
+    productInteractionsReducer(state, {type: actionTypes.UPDATE_PRODUCT_INTERACTION, payload: {values}}),
+  ).toBe(state);
+});

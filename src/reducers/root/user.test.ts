@@ -1,0 +1,34 @@
+import {actionTypes} from '#/actions/actionTypes';
+import {userInitialState, userReducer} from './user';
+
+const member = {...userInitialState, authToken: 'session', email: 'old@tovra.example', phone: '6195550123'};
+
+test('a link that carries a session goes before the stored one', () => {
+  const start = (payload: object) => userReducer(member, {type: actionTypes.INITIALIZE, payload});
+
+  expect(start({authToken: 'stored', urlToken: 'linked', rememberedEmail: null})).toMatchObject({
+    authToken: 'linked',
+    confirmToken: null,
+    email: 'old@tovra.example',
+  });
+  expect(start({authToken: 'stored', token: 'reset'})).toMatchObject({
+    authToken: 'stored',
+    confirmToken: 'reset',
+  });
+});
+
+test('a profile lays its known fields over what is held', () => {
+  const payload = {firstName: 'Jordan', dateCreated: '2021-01-28T10:00:00Z', favoriteColor: 'green'};
+  const state = userReducer(member, {type: actionTypes.GET_USER_PROFILE_SUCCEEDED, payload});
+
+  expect(state).toEqual({...member, firstName: 'Jordan', dateCreated: new Date(payload.dateCreated)});
+});
+
+test('an accepted change takes the submitted values, and a new session only when there is one', () => {
+  const values = {email: 'new@tovra.example', emailConfirmation: 'new@tovra.example'};
+  const update = (payload?: object) =>
+    userReducer(member, {type: actionTypes.UPDATE_USER_SUCCEEDED, payload, requestValues: {values}});
+
+  expect(update()).toEqual({...member, email: 'new@tovra.example'});
+  expect(update({token: 'renewed'}).authToken).toBe('renewed');
+});
