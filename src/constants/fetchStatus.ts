@@ -1,9 +1,7 @@
 import {namesAsValues, type ValueOf} from './namesAsValues';
 
+export {FETCH_STATUSES} from '#/services/fetchStatuses';
+
 /** Progress of a back-end operation. */
 export const FETCH_STATUS = namesAsValues('FAIL', 'FETCHING', 'NOT_YET_FETCHED', 'SUCCESS');
 export type FETCH_STATUS = ValueOf<typeof FETCH_STATUS>;
-
-/** Progress as the cash-back and the bank-linking state keep it, which are no operations of the registry. */
-export const FETCH_STATUSES = namesAsValues('notYetFetched', 'fetching', 'fetched', 'error');
-export type FETCH_STATUSES = ValueOf<typeof FETCH_STATUSES>;

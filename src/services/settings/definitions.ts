@@ -17,8 +17,26 @@ export const settingDefinitions = {
   TOVRA_API_STAGING: address('https://api.staging.tovra.example/', 'back-end of staging'),
   TOVRA_API_DEV: address('http://localhost:5000/', 'back-end on the developer’s machine'),
 
-  PROD_BASE_PATH: address('https://app.tovra.example', 'web application of production, also the host of links'),
+  PROD_BASE_PATH: address(
+    'https://app.tovra.example',
+    'web application of production, also the host of links',
+  ),
   STAGING_BASE_PATH: address('https://app.staging.tovra.example', 'web application of staging'),
   WEB_APP_LINK: address('https://app.tovra.example', 'page offered to members who prefer the browser'),
-  IMAGE_BASE_URL: address('/images/', 'host of the pictures, ending in a slash; a path stays on the own host'),
+  LOCALHOST_BASE_PATH: address('http://localhost:8000', 'web application on the developer’s machine'),
+  WEBSITE_URL: address('https://www.tovra.example', 'public pages: terms, privacy, registration'),
+  HELP_CENTER_URL: address('https://help.tovra.example', 'help articles'),
+  SUPPORT_EMAIL: text('support@tovra.example', 'shown to members and written to from the application'),
+  SUPPORT_PHONE_NUMBER: text('8005550199', 'ten digits; shown to members and called from the application'),
+  ADD_TO_WALLET_URL_ANDROID: text('https://wallet.google.com', 'opens the wallet application of Android'),
+  ADD_TO_WALLET_URL_IOS: text('shoebox://', 'opens the wallet application of iOS'),
+  PERSONA_BLUEPRINT_ID: text('blu_000000000000000000000000', 'template of the identity verification'),
+  SENTRY_PUBLIC_DSN_NATIVE_PROD: text(
+    '',
+    'address for error reports of the phones; without one, none are sent',
+  ),
+  IMAGE_BASE_URL: address(
+    '/images/',
+    'host of the pictures, ending in a slash; a path stays on the own host',
+  ),
 } as const;

@@ -1,0 +1,60 @@
+import {formatPhone} from './format';
+import {settings} from './settings';
+import {withQuery} from './urls';
+
+const {HELP_CENTER_URL, SUPPORT_PHONE_NUMBER, WEBSITE_URL} = settings;
+
+const article = (name: string) => `${HELP_CENTER_URL}/articles/${name}`;
+const page = (name: string) => `${WEBSITE_URL}/${name}`;
+
+export const SUPPORT_EMAIL = settings.SUPPORT_EMAIL;
+/** The number as members read it. */
+export const SUPPORT_PHONE_NUMBER_STRING = formatPhone(SUPPORT_PHONE_NUMBER);
+
+/** Opens the phone's wallet application. */
+export const ADD_TO_WALLET_URLS = {
+  android: settings.ADD_TO_WALLET_URL_ANDROID,
+  iOS: settings.ADD_TO_WALLET_URL_IOS,
+};
+
+/** What the dispute form on the web is filled in with. */
+export interface DisputeFormValues {
+  memberEmail: string | null;
+  memberI2cCustomerId: string | null;
+  memberName: string;
+  merchantName: string;
+  transactionAmount: string | number;
+  transactionDate: string;
+  transactionId: string | number;
+}
+
+/** Pages outside the application. */
+export const EXTERNAL_LINKS = {
+  accountCannotBeUsedToMakePayments: article('account-cannot-be-used-to-make-payments'),
+  autopayTerms: page('terms/autopay'),
+  buildingCredit: article('building-credit'),
+  closedAccount: article('closed-account'),
+  contactMerchant: article('contact-a-merchant'),
+  creditScoreFAQ: article('credit-score'),
+  disputingCharge: article('dispute-a-charge'),
+  fees: article('fees'),
+  feesT1Ardo: article('fees-ardo'),
+  freezeCard: article('freeze-your-card'),
+  incomeDocUpload: page('income-documents'),
+  invalidPaymentSource: article('invalid-bank-account'),
+  zentTermsAndConditions: page('terms/zent'),
+  oneTimePaymentTerms: page('terms/one-time-payment'),
+  paymentDelay: article('payment-delay'),
+  pendingTransaction: article('pending-transactions'),
+  perksTovra1: page('terms/perks-tovra-1'),
+  perksTovra2: page('terms/perks-tovra-2'),
+  privacyPolicy: page('privacy'),
+  registration: page('register'),
+  whatIsZent: article('what-is-zent'),
+  whyPaymentFailed: article('why-a-payment-failed'),
+  dynamic: {
+    mailToSupport: `mailto:${SUPPORT_EMAIL}`,
+    phoneSupport: `tel:+1${SUPPORT_PHONE_NUMBER}`,
+    submitDispute: (values: DisputeFormValues) => withQuery(page('dispute'), {...values}),
+  },
+};

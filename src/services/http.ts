@@ -1,0 +1,98 @@
+import {getAuthToken} from './authToken';
+import {camelCaseKeys} from './camelCaseKeys';
+import {runtimeFlags} from './runtimeFlags';
+import {joinAddress, withQuery} from './urls';
+
+export const HttpMethod = {Get: 'GET', Post: 'POST', Put: 'PUT', Patch: 'PATCH', Delete: 'DELETE'} as const;
+export type HttpMethod = (typeof HttpMethod)[keyof typeof HttpMethod];
+
+export const HTTPStatusCode = {
+  BAD_REQUEST: 400,
+  UNAUTHORIZED: 401,
+  FORBIDDEN: 403,
+  CONFLICT: 409,
+  GONE: 410,
+  UNPROCESSABLE_ENTITY: 422,
+  TOO_MANY_REQUESTS: 429,
+  INTERNAL_SERVER_ERROR: 500,
+} as const;
+export type HTTPStatusCode = (typeof HTTPStatusCode)[keyof typeof HTTPStatusCode];
+
+/**
+ * What a failed call rejects with. A lost connection has neither body nor status, an answer that is no JSON has
+ * no body.
+ */
+export interface HttpFailure {
+  // biome-ignore lint/suspicious/noExplicitAny: each call's failure has fields of its own
+  body?: any;
+  status?: number;
+  url?: string;
+}
+
+export interface HttpRequestOptions {
+  /** Path after the back-end's base address. */
+  apiResource?: string;
+  method: HttpMethod;
+  /** Sent as JSON. */
+  payload?: unknown;
+  /** Query parameters; absent ones are left out. */
+  paramsObject?: Readonly<Record<string, string | number | boolean | null | undefined>>;
+  headers?: Readonly<Record<string, string>>;
+  /** Whether the stored session token goes along; it does unless this is false. */
+  requiresBearerTokenAuthentication?: boolean;
+  /** Leaves the answer's keys as they are sent, in place of camelCase. */
+  keepOriginalKeys?: boolean;
+  /** A full address in place of base address and path. */
+  url?: string;
+}
+
+type Middleware = <Answer>(request: Promise<Answer>) => Promise<Answer>;
+
+let middleware: Middleware = request => request;
+
+async function readJson(response: Response, keepOriginalKeys: boolean): Promise<unknown> {
+  const text = await response.text();
+  if (text.trim() === '') {
+    return undefined;
+  }
+  const body: unknown = JSON.parse(text);
+  return keepOriginalKeys ? body : camelCaseKeys(body);
+}
+
+async function send<Answer>(options: HttpRequestOptions): Promise<Answer> {
+  const {apiResource = '', keepOriginalKeys = false, paramsObject = {}, payload} = options;
+  const url = withQuery(options.url ?? joinAddress(runtimeFlags.API, apiResource), paramsObject);
+  const failure: HttpFailure = {url};
+  try {
+    const token = options.requiresBearerTokenAuthentication === false ? null : await getAuthToken();
+    const response = await fetch(url, {
+      method: options.method,
+      headers: {
+        Accept: 'application/json',
+        ...(payload !== undefined && {'Content-Type': 'application/json'}),
+        ...(token && {Authorization: `Bearer ${token}`}),
+        ...options.headers,
+      },
+      body: payload === undefined ? undefined : JSON.stringify(payload),
+    });
+    failure.status = response.status;
+    const body = await readJson(response, keepOriginalKeys);
+    if (response.ok) {
+      return body as Answer;
+    }
+    failure.body = body;
+  } catch {
+    // The connection was lost, or something other than the back-end answered: the record says how far it came.
+  }
+  throw failure;
+}
+
+/** Sends one request to the back-end: gives the body of the answer, or rejects with an `HttpFailure`. */
+export function httpRequest<Answer = unknown>(options: HttpRequestOptions): Promise<Answer> {
+  return middleware(send<Answer>(options));
+}
+
+/** Lets one function see every request's promise and give the caller another; a new one replaces the last. */
+httpRequest.applyMiddleware = (newMiddleware: Middleware): void => {
+  middleware = newMiddleware;
+};

@@ -1,0 +1,59 @@
+import {outsideServices} from './outsideServices';
+import {withoutQuery} from './urls';
+
+/** Addresses in a text, up to the next space or quotation mark. */
+const ADDRESS = /(?:https?:\/\/|\/)[^\s"'<>]*\?[^\s"'<>]*/g;
+
+/** Queries carry codes, tokens and phone numbers, so no address is logged with its query. */
+const withoutQueries = (text: string): string => text.replace(ADDRESS, withoutQuery);
+
+function asError(problem: unknown): Error {
+  if (problem instanceof Error) {
+    const message = withoutQueries(problem.message);
+    if (message === problem.message) {
+      return problem;
+    }
+    const error = new Error(message);
+    error.name = problem.name;
+    error.stack = problem.stack && withoutQueries(problem.stack);
+    return error;
+  }
+  if (typeof problem === 'object' && problem !== null && 'status' in problem) {
+    const address = 'url' in problem && typeof problem.url === 'string' ? withoutQuery(problem.url) : '';
+    return new Error(`Request failed with status ${problem.status ?? 'none'}: ${address}`);
+  }
+  return new Error(withoutQueries(String(problem)));
+}
+
+/** Tests that provoke failures would otherwise fill the console with them. */
+export const isConsoleSilent = (): boolean => process.env.NODE_ENV === 'test';
+
+/**
+ * Reports an error, a text or a failed back-end call to the console and to error reporting; the context says
+ * what was going on. It never throws.
+ */
+export function logError(problem: unknown, context?: string): void {
+  try {
+    const error = asError(problem);
+    const extra = context === undefined ? undefined : {context: withoutQueries(context)};
+    if (!isConsoleSilent()) {
+      console.error(...(extra ? [extra.context, error] : [error]));
+    }
+    outsideServices.sentryInterface?.captureException(error, extra && {extra});
+  } catch {
+    // Nobody is left to be told.
+  }
+}
+
+/** Reports something unexpected that did no harm. It never throws. */
+export function logWarning(text: string): void {
+  try {
+    const warning = withoutQueries(text);
+    if (!isConsoleSilent()) {
+      console.warn(warning);
+    }
+    outsideServices.sentryInterface?.captureMessage(warning, 'warning');
+  } catch {
+    // Nobody is left to be told.
+  }
+}

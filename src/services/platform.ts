@@ -1,0 +1,16 @@
+import {Platform} from 'react-native';
+
+/** For what only phones can do. */
+export function throwErrorIfPlatformIsNotNative(): void {
+  if (Platform.OS === 'web') {
+    throw new Error('This works on phones only');
+  }
+}
+
+export class InvalidSemverError extends Error {
+  override name = 'InvalidSemverError';
+
+  constructor(version: unknown) {
+    super(`Invalid version: ${version}`);
+  }
+}

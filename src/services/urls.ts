@@ -1,0 +1,65 @@
+type QueryValue = string | number | boolean | null | undefined;
+
+function decode(text: string): string {
+  const spaced = text.replaceAll('+', ' ');
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    // A stray "%" in an address that somebody typed.
+    return spaced;
+  }
+}
+
+/** The parameters of a query text, with or without its "?". A parameter without a value is the empty text. */
+export function convertSearchToParams(search: string): Record<string, string> {
+  const pairs = search.replace(/^\?/, '').split('&').filter(Boolean);
+  return Object.fromEntries(
+    pairs.map(pair => {
+      const [name = '', ...value] = pair.split('=');
+      return [decode(name), decode(value.join('='))];
+    }),
+  );
+}
+
+/** A query text without "?", such as "a=1&b=two". Absent values are left out. */
+export const convertObjectToSearchParamsString = (params: Readonly<Record<string, QueryValue>>): string =>
+  Object.entries(params)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
+/** Adds a query to an address that may have one. */
+export function withQuery(address: string, params: Readonly<Record<string, QueryValue>>): string {
+  const query = convertObjectToSearchParamsString(params);
+  if (!query) {
+    return address;
+  }
+  return `${address}${address.includes('?') ? '&' : '?'}${query}`;
+}
+
+/**
+ * An address as it may enter an event, a log line or an error report: queries carry codes, tokens and phone
+ * numbers.
+ */
+export const withoutQuery = (address: string): string => address.replace(/[?#].*$/s, '');
+
+/** Joins a path to a base address, whichever of them has the slash. */
+export const joinAddress = (base: string, path: string): string =>
+  `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+
+interface AttributionLinkEvent {
+  params?: Readonly<Record<string, unknown>> | null;
+}
+
+const ADDRESS_PARAMETERS = ['$canonical_url', '+non_branch_link', '$desktop_url'];
+
+/** Links that brought the member here from a message or an advertisement. */
+export const ExternalLinkManager = {
+  /** The address that an attribution link stands for; null for an event without one. */
+  getUrlFromBranchEvent({params}: AttributionLinkEvent): string | null {
+    const addresses = ADDRESS_PARAMETERS.map(name => params?.[name]);
+    return (
+      (addresses.find(address => typeof address === 'string' && address !== '') as string | undefined) ?? null
+    );
+  },
+};
