@@ -1,0 +1,102 @@
+import {format} from 'date-fns/format';
+import {isSameMonth} from 'date-fns/isSameMonth';
+import type {ReactNode} from 'react';
+import {DATE_FORMAT_ORDINAL, DATE_FORMAT_SHORT_EASY} from '#/constants/dateFormats';
+import type {AmountType} from '#/constants/payments';
+import {formatDollarsDisplay} from '#/services/format';
+import {richText} from './richText';
+
+const amountTypes: Readonly<Partial<Record<AmountType, string>>> = {
+  CURRENT_BALANCE: 'Current Balance',
+  MINIMUM_PAYMENT: 'Minimum Payment',
+  STATEMENT_BALANCE: 'Statement Balance',
+};
+
+export const autopayTexts = {
+  autopayDisabledNotification: 'AutoPay has been turned off.',
+  autopayDisclaimerText: (buttonLabel = 'Done', termsLink: ReactNode) =>
+    richText(
+      `By selecting "${buttonLabel}," you authorize Tovra to make withdrawals from your account, as provided in the `,
+      termsLink,
+    ),
+  autopayNotificationUpdated: 'Your AutoPay settings have been saved!',
+  autopayOffConfirmBody:
+    'We recommend setting up recurring payments so you never miss a bill or damage your credit score. You can always cancel or change the amount before you pay.',
+  autopayOffConfirmHeader: 'Are you sure you want AutoPay off?',
+  autopayTurnOff: 'Turn off AutoPay',
+
+  autopay: {
+    amountTypes,
+    amountTypeTitle: 'Select monthly payment',
+    chooseAccount: 'Choose an account',
+    customAmount: {
+      confirmPayAtLeastMinimum: {
+        description:
+          'If you turn this off, your monthly payments may not be high enough to keep your account in good standing.',
+        heading: 'Heads up!',
+        keepOn: "I'll keep it on",
+        turnOff: 'Turn off?',
+      },
+      payAtLeastMinimum: 'Pay at least the minimum',
+      validation: {
+        minimum: 'The minimum amount you can pay is $1',
+        moreThanAllocatedCreditLimit: (creditLimit?: number | null) =>
+          `Cannot exceed your ${creditLimit ? formatDollarsDisplay(creditLimit) : ''} credit limit`,
+        positive: 'Custom amount must be a positive number.',
+        required: 'An amount is required',
+        typeError: 'Custom amount must be a number.',
+      },
+    },
+    disable: {
+      cancel: "I'll keep it on",
+      submit: 'Yes, turn it off',
+      subtitle: 'Keep AutoPay on to make sure you never miss scheduling a payment.',
+      title: 'Turn off AutoPay?',
+    },
+    disabledAutoPayDescription: 'Turn on to schedule recurring payments',
+    dueDate: 'Due date',
+    every: 'every',
+    from: 'from',
+    intro: {
+      cancel: "I'll remember to pay",
+      submit: 'Set up AutoPay',
+      subtitle: 'Schedule recurring payments with AutoPay to help you never miss a payment.',
+      title: 'Pay on time, every time',
+    },
+    keepOff: 'Keep it off',
+    keepOn: 'Keep it on',
+    loadingError: 'Unable to load payment settings at this time.',
+    nextPaymentDate: (date: Date) => `Next payment will be on ${format(date, DATE_FORMAT_SHORT_EASY)}.`,
+    nextPaymentDateRange: (start: Date, end: Date) => {
+      const endFormat = isSameMonth(start, end) ? DATE_FORMAT_ORDINAL : DATE_FORMAT_SHORT_EASY;
+      return `Because of your timezone, your next payment will be processed between ${format(start, DATE_FORMAT_SHORT_EASY)} and ${format(end, endFormat)}.`;
+    },
+    onboardingTitle: 'Set up AutoPay',
+    pay: 'Pay',
+    payFrom: 'Pay from',
+    paying: 'Paying',
+    paymentDateTitle: 'Choose AutoPay date',
+    paymentSourceTitle: 'Select payment account',
+    selectAccount: 'Select account',
+    summaryTitle: 'AutoPay Setup',
+    termsLinkText: 'AutoPay Terms',
+    title: 'AutoPay',
+    turningOff: 'Turning AutoPay off...',
+    turnOff: 'Turn off',
+    turnOn: 'Turn on',
+    updateError: 'An error has occurred!',
+    whenLabel: 'Every',
+  },
+  autoPayStatus: {
+    formattedPaymentDate: (date: string) => (date ? ` | ${date}` : ''),
+    message: {
+      none: null,
+      wontRunBecauseAlreadyPaid: 'Due to your recent payment, AutoPay will not run until next month.',
+      wontRunForNewUser: 'AutoPay will run the month following your first spending activity.',
+      wontRunThisMonthForSelectedDate:
+        "AutoPay will not run until next month. Please schedule a one-time payment for this month, if you haven't already.",
+    },
+    off: 'AutoPay off',
+    on: 'AutoPay on',
+  },
+} as const;

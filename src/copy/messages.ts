@@ -1,0 +1,15 @@
+import {SUPPORT_EMAIL} from '#/services/externalLinks';
+
+export const GENERIC_ERROR_MESSAGE = "That didn't work. Please try again.";
+
+/** For a part of a screen whose data could not be loaded. */
+export const fatalErrorText =
+  "We're experiencing some issues right now. Thanks for your patience while we work on getting this resolved.";
+
+/** For a form that failed without a message of its own. */
+export const genericFormErrorText = `That didn't work. Please try again, or contact ${SUPPORT_EMAIL}.`;
+
+export const mustCallSupportErrorText =
+  "That didn't work. Please try again, or call us if the problem persists.";
+
+export const paymentScheduledConfirmation = 'Your payment has been scheduled!';

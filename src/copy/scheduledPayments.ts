@@ -1,0 +1,61 @@
+import {format} from 'date-fns/format';
+import {isSameDay} from 'date-fns/isSameDay';
+import {todayAtLoad} from '#/constants/dates';
+import {formatDollarsDisplay} from '#/services/format';
+
+export const isDateToday = (date: Date) => isSameDay(date, todayAtLoad);
+
+/** Scheduling a payment, looking at it and canceling it. */
+export const scheduledPaymentTexts = {
+  cancelScheduledPayment: 'Cancel scheduled payment',
+  paymentCanceledNotification: 'Your payment has been canceled.',
+  scheduledPayments: 'Scheduled Payments',
+
+  scheduledPaymentDetails: {
+    areYouSureCancel: 'Are you sure you want to cancel your payment?',
+    autopayTitle: 'Scheduled AutoPayment',
+    cancel: 'Cancel payment',
+    cancelCTA: 'Yes, cancel payment',
+    learnMore: 'It can take a few days for the payment to fully process. ',
+    payingFrom: (accountLabel: string) => `From ${accountLabel}`,
+    payingOn: (date: string) => `Paying on ${date}`,
+    paymentScheduled: 'Your payment is scheduled',
+    title: 'Scheduled Payment',
+  },
+  schedulePayment: {
+    canceledPaymentHelpText:
+      'You can schedule additional payments once this payment is processed. This can take up to 8 hours.',
+    cancelPaymentAutopay:
+      'Don‘t worry, if you cancel, your scheduled auto-payment will start again next month.',
+    cancelPaymentUntil: (cutOff: Date) => `You can cancel this payment before ${formatCutOff(cutOff)}`,
+    cancelPaymentUntilV2: (cutOff: Date) => `You have until ${formatCutOff(cutOff)}`,
+    /** The caller puts the link to the terms after it. */
+    confirmationLegalContentClickToConfirm: (postsTomorrow = false) =>
+      `${postsTomorrow ? 'This payment will be posted to your account tomorrow. ' : ''}Pending purchases are not included. By confirming, you verify that you have reviewed and agree to our `,
+    confirmPaymentText: (amount: number) => `Confirm ${formatDollarsDisplay(amount)} payment`,
+    lowBalanceWarning: {
+      confirmButtonLabel: 'Continue to payment',
+      header: 'Mind your balance',
+      subtitle: (accountLabel: string) =>
+        `Your ${accountLabel} account balance may be too low to cover this payment.`,
+    },
+    validation: {
+      lessThanMinimumNonZero: (leastAmount: number) =>
+        `You must pay at least ${formatWithoutSign(leastAmount)}.`,
+      moreThanMaximum: (greatestAmount: number) =>
+        `The most you can pay right now is ${formatWithoutSign(greatestAmount)}.`,
+      moreThanMaximumPPR: 'You cannot pay more than your Current Balance.',
+      moreThanMaximumWithPending: (greatestAmount: number) =>
+        `The most you can pay right now is ${formatWithoutSign(greatestAmount)}. You cannot pay for pending purchases until they post.`,
+      zero: (leastAmount: number) => `The minimum amount you can pay is ${formatWithoutSign(leastAmount)}.`,
+    },
+  },
+} as const;
+
+function formatCutOff(cutOff: Date) {
+  return isDateToday(cutOff) ? `${format(cutOff, 'h:mm a')} today` : format(cutOff, 'MMM d, h:mm a');
+}
+
+function formatWithoutSign(amount: number) {
+  return formatDollarsDisplay(Math.abs(amount));
+}

@@ -1,0 +1,82 @@
+import type {ReactNode} from 'react';
+import {CARD_PROGRAM} from '#/constants/card';
+import {richText} from './richText';
+
+const cashbackByProgram: Readonly<Partial<Record<CARD_PROGRAM, string>>> = {
+  [CARD_PROGRAM.TOVRA_1_ARDO]: 'At select merchants',
+  [CARD_PROGRAM.TOVRA_1]: 'At select merchants',
+};
+
+/** The settings tab, help, the list of policies and inviting a friend. */
+export const settingsTexts = {
+  helpScreen: {
+    contactUs: 'Contact us',
+    emergency: 'Emergency?',
+    pageTitle: 'Help',
+    topQuestions: 'Top questions',
+  },
+  policiesAndTerms: {
+    autopay: 'AutoPay Terms',
+    cardholderAgreement: (cardProgramName: string) => `${cardProgramName} Cardholder Agreement`,
+    changeInTermsNotice: 'Change in Terms Notice',
+    minPay: 'Minimum Payment AutoPay Terms',
+    perks: 'Tovra Perks Program Rules',
+    privacyPolicy: 'Privacy Policy',
+    statementBalancePay: 'Full Statement Balance AutoPay Terms',
+  },
+  referFriend: {
+    byInvitingDisclaimer:
+      'By inviting your friends to learn more about the Tovra card you acknowledge you will not receive any compensation from Tovra. ',
+    copyLink: 'Copy link',
+    inviteFriends: 'Invite friends',
+    linkCopied: 'Copied    ',
+    linkRetriveError: "We couldn't get your link, try again later",
+    modalCta: 'Love Tovra? Share it with your friends.',
+    referFriend: 'Refer a friend',
+    share: 'Share',
+    shareMessage: (referralLink: string) =>
+      `Check out the Tovra credit card. They're not even paying me for sending you this, I just genuinely think you'd like it. Use this link to apply: ${referralLink}`,
+    shareTheLove: 'Share the love',
+  },
+  settingsSections: {
+    addApplePay: 'Add card to Apple Wallet',
+    addGooglePay: 'Add card to Google Pay',
+    autopay: 'AutoPay',
+    cantChangeAddress: (supportLink: ReactNode) =>
+      richText(
+        'For security reasons, you can`t make changes to your address right now. Click ',
+        supportLink,
+        ' for more info.',
+      ),
+    cardDetails: {
+      cashback: cashbackByProgram,
+      currentAPR: 'Current APR',
+      dueDate: 'Due date',
+      fees: {label: 'Fees'},
+      title: 'Card details',
+      twentySixth: '26th',
+    },
+    contact: 'Contact',
+    feedbackModalTitle: 'What do you think about the Tovra app?',
+    /** Names of fields as they stand inside sentences. */
+    fields: {
+      email: 'email',
+      mailingAddress: 'mailing address',
+      name: 'name',
+      phone: 'phone',
+    },
+    help: 'Help',
+    legal: 'Legal ',
+    mailingInfo: 'Mailing info',
+    nonEditableFieldModal: {
+      body: (fieldName: string) =>
+        `For security reasons, call us if you need to change the ${fieldName} on your account.`,
+      title: (fieldName: string) => `Edit ${fieldName}`,
+    },
+    notificationCenter: 'Notifications',
+    other: 'Other',
+    personal: 'Personal',
+    resetPassword: 'Reset password',
+    security: 'Security',
+  },
+} as const;
