@@ -1,0 +1,26 @@
+import platformStorage from '@react-native-async-storage/async-storage';
+
+/**
+ * The keys of what the device keeps between runs. Values are texts, flags "true" and "false". Nothing secret goes
+ * here: the password for the biometric sign-in has a store of its own.
+ */
+export const storageKeys = {
+  BIOMETRICS_EMAIL: 'biometricsEmail',
+  DEV_PERSONA_STORAGE_KEY: 'devPersona',
+  DEVICE_UUID: 'deviceUuid',
+  ENROLLED_IN_BIOMETRICS: 'enrolledInBiometrics',
+  HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY: 'hasSeenPushPermissionsModalStorageKey',
+  LINE_INCREASE_OFFER_DISMISSED: 'lineIncreaseOfferDismissed',
+  ONBOARDING_STEP: 'onboardingStep',
+  OPTED_OUT_OF_BIOMETRICS: 'optedOutOfBiometrics',
+  REMEMBERED_EMAIL: 'rememberedEmail',
+  VIEWED_SPLASH_SCREEN: 'viewedSplashScreen',
+} as const;
+
+/** The device's key-value store. An absent key reads as null; a failure of the store rejects. */
+export const AsyncStorage = {
+  get: (key: string): Promise<string | null> => platformStorage.getItem(key),
+  set: (key: string, value: string): Promise<void> => platformStorage.setItem(key, value),
+  remove: (key: string): Promise<void> => platformStorage.removeItem(key),
+  clear: (): Promise<void> => platformStorage.clear(),
+};
