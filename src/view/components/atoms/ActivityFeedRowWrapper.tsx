@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import theme from '#/view/styles/theme';
+import {rowFeedback} from './rowFeedback';
+import {Touchable, type TouchableProps} from './Touchable';
+
+interface ActivityFeedRowWrapperProps {
+  children?: ReactNode;
+  onPress?: TouchableProps['onPress'];
+  showBottomBorder?: boolean;
+  testID?: string;
+}
+
+/** A feed item, pressable when it leads somewhere. */
+export function ActivityFeedRowWrapper({showBottomBorder, onPress, ...props}: ActivityFeedRowWrapperProps) {
+  const look = [styles.item, showBottomBorder && styles.withBorder];
+  return onPress ? (
+    <Touchable {...rowFeedback} {...props} onPress={onPress} style={[rowFeedback.style, look]} />
+  ) : (
+    <View {...props} style={look} />
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {borderBottomWidth: 0, borderColor: theme.colors.lightestGray, maxWidth: '100%'},
+  withBorder: {borderBottomWidth: 2},
+});

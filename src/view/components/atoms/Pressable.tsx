@@ -1,0 +1,123 @@
+import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
+import useHover from '#/view/hooks/useHover';
+import type {TextSizeName} from '#/view/styles/textStyle';
+import theme, {type ColorName} from '#/view/styles/theme';
+import {PressableIcon, type PressableIconProps} from './PressableIcon';
+import {Spacing} from './Spacing';
+import {Text} from './Text';
+import {Touchable} from './Touchable';
+import {type Tracking, trackedPress} from './trackedPress';
+
+interface ButtonScheme {
+  background: string;
+  icon: ColorName;
+  text: ColorName;
+}
+
+const {colors} = theme;
+const schemeOf = (background: string, icon: ColorName, text = icon): ButtonScheme => ({
+  background,
+  icon,
+  text,
+});
+
+/** The background is a colour value, the others are palette names. */
+const schemes = {
+  black: schemeOf(colors.black, 'white'),
+  blue: schemeOf(colors.blue, 'white'),
+  darkGray: schemeOf(colors.darkGray, 'white'),
+  lightestBlue: schemeOf(colors.lightestBlue, 'blue', 'black'),
+  lightestGreen: schemeOf(colors.lightestGreen, 'black'),
+  firePink: schemeOf(`${colors.firePink}19`, 'firePink'),
+  lighterGrayEEE: schemeOf(colors.lighterGrayEEE, 'black'),
+  lightestGray: schemeOf(colors.lightestGray, 'black'),
+  green: schemeOf(colors.green, 'white'),
+  lightGray: schemeOf(colors.lightGray, 'white'),
+  purple: schemeOf('#394696', 'white'),
+  white: schemeOf(colors.white, 'black'),
+  softPink: schemeOf(colors.softPink, 'firePink'),
+  softestPink: schemeOf(`${colors.firePink}19`, 'firePink'),
+};
+
+export type ButtonColor = keyof typeof schemes;
+
+export interface PressableProps {
+  text: string;
+  color: ButtonColor;
+  disabled?: boolean;
+  /** The colours while disabled. */
+  disabledColor?: ButtonColor;
+  fontSize?: TextSizeName;
+  iconName?: PressableIconProps['iconName'];
+  onPress?: (event: GestureResponderEvent) => unknown;
+  tracking?: Tracking;
+  testID?: string;
+}
+
+/** The application's button. */
+export function Pressable({
+  color,
+  disabled = false,
+  disabledColor = 'lightGray',
+  fontSize,
+  iconName,
+  onPress,
+  testID,
+  text,
+  tracking,
+}: PressableProps) {
+  const hover = useHover();
+  const scheme = schemes[disabled ? disabledColor : color];
+  const opacity = disabled ? 0.5 : hover.hovered ? 0.8 : 1;
+  return (
+    <Touchable
+      {...hover}
+      accessibilityComponentType="button"
+      accessibilityLabel={text}
+      accessibilityRole="button"
+      accessibilityState={{disabled}}
+      disabled={disabled}
+      onPress={disabled ? undefined : trackedPress(tracking, onPress)}
+      style={styles.target}
+      testID={testID}
+    >
+      <View
+        style={[
+          styles.pill,
+          scheme.background === schemes.white.background && styles.whitePill,
+          {backgroundColor: scheme.background, opacity},
+        ]}
+      >
+        <Text color={scheme.text} size={fontSize} weight="thick">
+          {text}
+        </Text>
+        {iconName ? (
+          <>
+            <Spacing left={1} />
+            <PressableIcon color={scheme.icon} iconName={iconName} />
+          </>
+        ) : null}
+      </View>
+    </Touchable>
+  );
+}
+
+export default Pressable;
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    borderRadius: 200,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    paddingHorizontal: 22,
+    paddingVertical: 12,
+  },
+  target: {borderRadius: 200},
+  whitePill: {
+    borderColor: colors.lighterGrayEEE,
+    borderWidth: 1,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+  },
+});

@@ -1,0 +1,19 @@
+/** What screen readers call an icon that is a button of its own. */
+const labels: Record<string, string> = {
+  ic_arrow_left: 'Back',
+  ic_arrow_right: 'Next',
+  ic_caret_left: 'Back',
+  ic_caret_right: 'Next',
+  ic_caret_down: 'Show more',
+  ic_caret_up: 'Show less',
+  ic_pencil: 'Edit',
+  ic_questionmark: 'Learn more',
+  ic_trash: 'Remove',
+  ic_x: 'Close',
+};
+
+/** Icons without a label of their own are called by their name: "ic_circle_plus-1" is "circle plus". */
+export const pressLabelOf = (iconName = '') => {
+  const name = iconName.replace(/-\d$/, '');
+  return labels[name] ?? name.replace(/^ic_/, '').replaceAll('_', ' ');
+};
