@@ -21,3 +21,22 @@ export const FormName = {
 } as const;
 
 export type FormName = (typeof FormName)[keyof typeof FormName];
+
+/** What a refused submission tells its form. */
+export interface FormRejection {
+  /** Shown above the whole form. */
+  formError?: string;
+  /** By the field's name. */
+  fieldErrors?: Record<string, string>;
+  /** For the form's own handler, such as the reason of a refused code. */
+  data?: unknown;
+}
+
+/** One submission on its way through the store. The first call of `resolve` or `reject` settles it. */
+export interface FormSubmission<Values = unknown, Data = unknown> {
+  form?: FormName;
+  values: Values;
+  data?: Data;
+  resolve: (result?: unknown) => void;
+  reject: (rejection: FormRejection) => void;
+}

@@ -38,12 +38,7 @@ export function* untilSignOut<Args extends unknown[], Result>(
   task: (...args: Args) => Generator<unknown, Result>,
   ...args: Args
 ) {
-  const {outcome, signOut} = yield* race({
-    outcome: call(function* () {
-      return {result: yield* task(...args)};
-    }),
-    signOut: take(actionTypes.LOGOUT),
-  });
+  const {outcome, signOut} = yield* race({outcome: call(task, ...args), signOut: take(actionTypes.LOGOUT)});
   if (signOut) yield* cancel();
-  return outcome!.result;
+  return outcome as Result;
 }

@@ -1,5 +1,4 @@
 import {combineReducers} from 'redux';
-import type {AppAction} from '#/actions/types';
 import {type AuthState, authReducer, initialAuthState} from './auth';
 import {
   autoPayStatusReducer,
@@ -45,7 +44,7 @@ export const metaInitialState: MetaState = {
   notifications: initialNotificationsState,
 };
 
-export const metaReducer = combineReducers<MetaState, AppAction>({
+export const metaReducer = combineReducers({
   auth: authReducer,
   autoPayStatus: autoPayStatusReducer,
   boundaryOperations: boundaryOperationsReducer,

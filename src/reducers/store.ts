@@ -1,0 +1,35 @@
+import {applyMiddleware, compose, legacy_createStore, type Store, type StoreEnhancer} from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import type {AppAction} from '#/actions/types';
+import {rootSaga} from '#/sagas/rootSaga';
+import {countSessions, type Session} from '#/sagas/session';
+import {logError} from '#/services/logger';
+import {runtimeFlags} from '#/services/runtimeFlags';
+import {settings} from '#/services/settings';
+import {initialState, rootReducer} from './root';
+import type {RootState} from './root/types';
+
+export type AppStore = Store<RootState, AppAction>;
+
+/** Makes a store and starts its background tasks. The application has one; every test may have its own. */
+export function createStoreFn(startState: RootState = initialState): AppStore {
+  const session: Session = {number: 0};
+  const tasks = createSagaMiddleware({
+    context: {session},
+    onError: error => logError(error, 'Uncaught saga error'),
+  });
+  const enhancer: StoreEnhancer = composeForDevelopers()(applyMiddleware(countSessions(session), tasks));
+  const store = legacy_createStore(rootReducer, startState, enhancer);
+  tasks.run(rootSaga);
+  return store;
+}
+
+type Compose = (enhancer: StoreEnhancer) => StoreEnhancer;
+
+/** The inspector of a developer's browser shows the whole state, tokens and all: never in a live application. */
+function composeForDevelopers(): Compose {
+  const {__REDUX_DEVTOOLS_EXTENSION_COMPOSE__: inspector} = globalThis as {
+    __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: (options: {trace: boolean}) => Compose;
+  };
+  return inspector && !runtimeFlags.PROD ? inspector({trace: settings.DEVTOOLS_TRACES}) : compose;
+}

@@ -1,0 +1,36 @@
+import {call, cancelled} from 'typed-redux-saga';
+import type {PayloadAction} from '#/actions/types';
+import type {FormSubmission} from '#/constants/formNames';
+import {genericFormErrorText} from '#/copy/messages';
+import {logError} from '#/services/logger';
+import {accountFormTasks} from './formTasks/account';
+import type {FormTasks} from './formTasks/types';
+import {makeSessionTest} from './session';
+
+/** The task of every form. A subsystem adds its own table in `formTasks` and a line here. */
+const formTasks: FormTasks = {
+  ...accountFormTasks,
+};
+
+/** Runs the task of a submitted form. However the task ends, the submission is settled. */
+export function* formSubmitSaga({payload}: PayloadAction<FormSubmission>) {
+  const {form, values, data, resolve, reject} = payload;
+  const task = form && Object.hasOwn(formTasks, form) ? formTasks[form] : undefined;
+  if (!task) {
+    resolve();
+    return;
+  }
+  const isSameSession = yield* makeSessionTest();
+  try {
+    yield* call(task, {payload: {data, reject, resolve, values}});
+    // What a form does after its success, such as signing out, must not hit the next member.
+    if (isSameSession()) resolve();
+    else reject({});
+  } catch (error) {
+    logError(error, `Form submit failed: ${form} values`);
+    reject({formError: (error as Error | undefined)?.message || genericFormErrorText});
+  } finally {
+    // A sign-out ended the task: nothing has succeeded, and there is nothing to tell the member.
+    if (yield* cancelled()) reject({});
+  }
+}

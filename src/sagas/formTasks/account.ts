@@ -1,0 +1,15 @@
+import {changePasswordSaga} from '../changePasswordSaga';
+import {emailFormSaga} from '../emailFormSaga';
+import {submitAppFeedback} from '../submitAppFeedback';
+import {updatePasswordSaga} from '../updatePasswordSaga';
+import {updateUserSaga} from '../updateUserSaga';
+import type {FormTasks} from './types';
+
+export const accountFormTasks: FormTasks = {
+  address: updateUserSaga,
+  changePassword: changePasswordSaga,
+  editEmailAddress: updateUserSaga,
+  email: emailFormSaga,
+  newPassword: updatePasswordSaga,
+  submitAppFeedback,
+};

@@ -1,0 +1,70 @@
+import {delay, put, select} from 'typed-redux-saga';
+import {activateNotificationToast, deactivateNotificationToast} from '#/actions/creators';
+import type {AppAction} from '#/actions/types';
+import {CardStatusCode} from '#/constants/card';
+import {NotificationTypes} from '#/constants/notifications';
+import {copy} from '#/copy/copy';
+import type {NotificationToast} from '#/reducers/root/meta/notifications';
+import type {RootState} from '#/reducers/root/types';
+import {cardStatusSelector} from '#/selectors/card';
+import {isUserOnboardedSelector} from '#/selectors/user';
+
+const TOAST_DURATION_MS = 2500;
+
+const success = (text: string): NotificationToast => ({text, type: NotificationTypes.SUCCESS});
+const update = (text: string): NotificationToast => ({text, type: NotificationTypes.UPDATE});
+const failure = (text: string): NotificationToast => ({text, type: NotificationTypes.FAILURE});
+
+type Toast = NotificationToast | undefined;
+
+/** What the member is told after an action, if anything. The state is the one after the action. */
+const toasts: {[Type in AppAction['type']]?: Toast | ((state: RootState, action: AppAction) => Toast)} = {
+  AGGREGATOR_LOAD_TIMEOUT: failure(copy.aggregatorLoadTimeout),
+  BATCH_UPDATE_AGGREGATOR_ACCOUNT_SUCCEEDED: success(copy.accountManagement.confirmationUnhidden),
+  CANCEL_PAYMENT_SUCCEEDED: update(copy.paymentCanceledNotification),
+  DELETE_BANK_ACCOUNT_SUCCEEDED: update(copy.accountManagement.deleteBankAccountNotification),
+  DELETE_CONNECTION_SUCCEEDED: update(copy.accountManagement.deleteConnectionNotification),
+  DISABLE_AUTOPAY_SUCCEEDED: update(copy.autopayDisabledNotification),
+  MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED: success(copy.addBankAccountSuccess),
+  POST_CONNECTION_SUCCEEDED: success(copy.addConnectionSuccess),
+  SAVE_AUTOPAY_SETTINGS_SUCCEEDED: state =>
+    // The onboarding wizard tells of the success itself.
+    isUserOnboardedSelector(state) ? success(copy.autopayNotificationUpdated) : undefined,
+  UPDATE_AGGREGATOR_ACCOUNT_SUCCEEDED: update(copy.accountManagement.confirmationUpdated),
+  UPDATE_CARD_STATUS_SUCCEEDED: state => {
+    const status = cardStatusSelector(state);
+    if (status === CardStatusCode.OPEN) return success(copy.unfrozenCardNotification);
+    return status === CardStatusCode.LOST_CARD ? update(copy.frozenCardNotification) : undefined;
+  },
+  UPDATE_SPENDING_PLAN_SUCCEEDED: state =>
+    state.spendingPlan.isEnabled
+      ? success(copy.spendingPlanner.notifications.updated)
+      : update(copy.spendingPlanner.notifications.off),
+  UPDATE_USER_SUCCEEDED: (_state, {requestValues}) => {
+    if (requestValues?.values?.phone) return success(copy.phoneNumberUpdatedNotification);
+    return requestValues?.values?.address1 ? success(copy.addressUpdatedNotification) : undefined;
+  },
+};
+
+export const actionTypesWithToast = Object.keys(toasts) as AppAction['type'][];
+
+export function* raiseToastSaga(action: AppAction) {
+  const toast = toasts[action.type];
+  const state = yield* select((rootState: RootState) => rootState);
+  const shown = typeof toast === 'function' ? toast(state, action) : toast;
+  if (shown) yield* put(activateNotificationToast(shown));
+}
+
+/** Every toast goes by itself. A newer one starts the time anew. */
+export function* removeToastSaga() {
+  yield* delay(TOAST_DURATION_MS);
+  yield* put(deactivateNotificationToast());
+}
+
+export function* changePasswordSucceeded() {
+  yield* put(activateNotificationToast(success(copy.passwordUpdated)));
+}
+
+export function* updateIncomeSucceededToast() {
+  yield* put(activateNotificationToast(success(copy.income.incomeUpdatedNotification)));
+}

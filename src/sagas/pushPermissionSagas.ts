@@ -1,0 +1,46 @@
+import {call, put, select, spawn} from 'typed-redux-saga';
+import {activateModal} from '#/actions/creators';
+import {addPushToken} from '#/api/member';
+import {ModalName} from '#/constants/modalNames';
+import {PUSH_PERMISSIONS_MODAL_STATE} from '#/constants/notifications';
+import {isUserOnboardedSelector} from '#/selectors/user';
+import {logError} from '#/services/logger';
+import {pushNotifications} from '#/services/pushNotifications';
+import {AsyncStorage, storageKeys} from '#/services/storage';
+import {awaitOperations} from './awaitOperations';
+
+const {HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY: ANSWER_KEY} = storageKeys;
+
+/** After a sign-in on iOS: registers a device that allows notices, or offers them once to an onboarded member. */
+export function* requestPushPermissions() {
+  if (yield* call(pushNotifications.isPermissionGranted)) {
+    yield* call(storePushPermissions);
+    return;
+  }
+  const isUserLoaded = yield* call(awaitOperations, ['getUser']);
+  if (!isUserLoaded || !(yield* select(isUserOnboardedSelector))) return;
+  if (yield* call(AsyncStorage.get, ANSWER_KEY)) return;
+  yield* call(AsyncStorage.set, ANSWER_KEY, PUSH_PERMISSIONS_MODAL_STATE.VIEWED);
+  yield* put(activateModal({modalName: ModalName.requestPushPermisions}));
+}
+
+export function* handlePushOptInSaga() {
+  if (!(yield* call(pushNotifications.requestPermission))) return;
+  yield* call(AsyncStorage.set, ANSWER_KEY, PUSH_PERMISSIONS_MODAL_STATE.OPTED_IN);
+  yield* spawn(storePushPermissions);
+}
+
+export function* handlePushOptOutSaga() {
+  yield* call(AsyncStorage.set, ANSWER_KEY, PUSH_PERMISSIONS_MODAL_STATE.OPTED_OUT);
+}
+
+/** Tells the back-end under which address this device gets its notices. */
+export function* storePushPermissions() {
+  if (!pushNotifications.isAvailable) return;
+  try {
+    const expoPushToken = yield* call(pushNotifications.getToken);
+    yield* call(addPushToken, {expoPushToken});
+  } catch (error) {
+    logError(error, 'Failed to store push token');
+  }
+}

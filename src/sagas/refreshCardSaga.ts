@@ -1,0 +1,7 @@
+import {put} from 'typed-redux-saga';
+import {getCardAction} from '#/actions/creators';
+
+/** Reads the card again after a change that moves its figures. */
+export function* refreshCard() {
+  yield* put(getCardAction());
+}

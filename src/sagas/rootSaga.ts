@@ -1,0 +1,50 @@
+import {Platform} from 'react-native';
+import {call, spawn, take, takeEvery, takeLatest, takeLeading} from 'typed-redux-saga';
+import type {AppAction} from '#/actions/types';
+import {logError} from '#/services/logger';
+import {coreWatchers} from './watchers/core';
+import type {Task, Watcher} from './watchers/types';
+
+/** All that starts a background task. A subsystem adds its own table in `watchers` and a line here. */
+const watchers: readonly Watcher[] = [...coreWatchers];
+
+/** Starts every watcher of this platform. They live as long as the store. */
+export function* rootSaga() {
+  const otherPlatform = Platform.OS === 'web' ? 'phone' : 'web';
+  for (const watcher of watchers) {
+    if (watcher.platform !== otherPlatform) yield* start(watcher);
+  }
+}
+
+function* start(watcher: Watcher) {
+  if (watcher.mode === 'always') {
+    yield* spawn(keepRunning, watcher.task);
+    return;
+  }
+  const types = [watcher.types].flat();
+  if (watcher.mode === 'every') yield* takeEvery(types, runGuarded, watcher.task);
+  if (watcher.mode === 'latest') yield* takeLatest(types, runGuarded, watcher.task);
+  if (watcher.mode === 'first') yield* takeLeading(types, runGuarded, watcher.task);
+}
+
+/** An error that escaped would end the root task, and with it every watcher. */
+function* runGuarded(task: Task, action: AppAction) {
+  try {
+    yield* call(task, action);
+  } catch (error) {
+    logError(error, `Uncaught saga error after ${action.type}`);
+  }
+}
+
+/** A task that failed starts again with the next action, so that one that fails at once cannot spin. */
+function* keepRunning(task: () => Generator) {
+  for (;;) {
+    try {
+      yield* call(task);
+      return;
+    } catch (error) {
+      logError(error, 'Uncaught saga error');
+    }
+    yield* take('*');
+  }
+}

@@ -1,0 +1,54 @@
+import {call, select} from 'typed-redux-saga';
+import {operationSchema} from '#/actions/operationSchema';
+import {type UpdateUserAnswer, updateUser} from '#/api/member';
+import {CardStatusCode} from '#/constants/card';
+import {genericFormErrorText} from '#/copy/copy';
+import {cardStatusSelector} from '#/selectors/card';
+import {setAuthToken} from '#/services/authToken';
+import {HTTPStatusCode, type HttpFailure} from '#/services/http';
+import {logError} from '#/services/logger';
+import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
+import type {FormTaskArgument} from './formTasks/types';
+import {makeSessionTest} from './session';
+
+/** Changes the member's e-mail address or postal address. Throws the text to show when that fails. */
+export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{email?: string}>, 'payload'>) {
+  const isSameSession = yield* makeSessionTest();
+  const {failureActionType, successActionType} = operationSchema.updateUser;
+  let answer: UpdateUserAnswer;
+  try {
+    answer = yield* call(doSimpleHttpCallSaga, {
+      payload: {
+        failureActionType,
+        requestMethod: acceptedUpdateOfUser,
+        shouldThrow: true,
+        successActionType,
+        values: {values},
+      },
+    });
+  } catch (error) {
+    logError(error, 'Update user failed');
+    const cardStatus = yield* select(cardStatusSelector);
+    throw new Error(refusalText(error as Refusal, cardStatus));
+  }
+  if (!isSameSession()) return;
+  if (answer.token) yield* call(setAuthToken, answer.token);
+}
+
+/** The back-end also refuses a change in an answer that is otherwise a success. */
+async function acceptedUpdateOfUser(request: {values: object}) {
+  const answer = await updateUser(request);
+  if (!answer || answer.ok === false) throw answer;
+  return answer;
+}
+
+type Refusal = (Partial<HttpFailure> & {message?: string}) | null | undefined | false;
+
+function refusalText(refusal: Refusal, cardStatus: CardStatusCode | null): string {
+  if (cardStatus === CardStatusCode.CLOSED || cardStatus === CardStatusCode.INACTIVE) {
+    return 'Please contact us to make changes to your account';
+  }
+  const message =
+    refusal && refusal.status === HTTPStatusCode.BAD_REQUEST && (refusal.message || refusal.body?.message);
+  return message || genericFormErrorText;
+}

@@ -1,0 +1,46 @@
+import {actionTypes} from '#/actions/actionTypes';
+import {operationSchema} from '#/actions/operationSchema';
+import {openBrowserTabSaga} from '../browserTabSaga';
+import {handleEvaluationStartSuccess} from '../creditLineUpgradeSaga';
+import {doSimpleHttpCallSaga} from '../doSimpleHttpCallSaga';
+import {formSubmitSaga} from '../formSubmitSaga';
+import {recordModalClosed, recordModalViewed} from '../modalAnalyticsSaga';
+import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notificationToastSaga';
+import {handlePushOptInSaga, handlePushOptOutSaga} from '../pushPermissionSagas';
+import {refreshCard} from '../refreshCardSaga';
+import {updateUserSaga} from '../updateUserSaga';
+import type {Watcher} from './types';
+
+/** Requests that carry their own call. The repricing decision has a task of its own. */
+const requestTypes = Object.values(operationSchema)
+  .map(({requestActionType}) => requestActionType)
+  .filter(type => type !== undefined)
+  .filter(type => type !== actionTypes.UPDATE_MEMBER_REPRICING_DECISION);
+
+export const coreWatchers: readonly Watcher[] = [
+  {types: requestTypes, mode: 'every', task: doSimpleHttpCallSaga},
+  {types: actionTypes.FORM_SUBMITTED, mode: 'every', task: formSubmitSaga},
+  {types: actionTypes.UPDATE_USER_REQUEST, mode: 'every', task: updateUserSaga},
+  {
+    types: [
+      actionTypes.SAVE_AUTOPAY_SETTINGS_SUCCEEDED,
+      actionTypes.DISABLE_AUTOPAY_SUCCEEDED,
+      actionTypes.CASHBACK_REDEMPTION_SUCCEEDED,
+      actionTypes.UPDATE_ZENT_LINE_INCREASE_OFFER_STATUS_SUCCEEDED,
+    ],
+    mode: 'every',
+    task: refreshCard,
+  },
+  {
+    types: actionTypes.START_CREDIT_LINE_UPGRADE_EVALUATION_SUCCEEDED,
+    mode: 'latest',
+    task: handleEvaluationStartSuccess,
+  },
+  {types: actionTypesWithToast, mode: 'every', task: raiseToastSaga},
+  {types: actionTypes.ACTIVATE_NOTIFICATION_TOAST, mode: 'latest', task: removeToastSaga},
+  {types: actionTypes.ACTIVATE_MODAL, mode: 'every', task: recordModalViewed},
+  {types: actionTypes.DEACTIVATE_MODAL, mode: 'every', task: recordModalClosed},
+  {types: actionTypes.OPEN_BROWSER_TAB, mode: 'first', task: openBrowserTabSaga},
+  {types: actionTypes.USER_OPTED_IN_TO_PUSH, mode: 'every', task: handlePushOptInSaga, platform: 'phone'},
+  {types: actionTypes.USER_OPTED_OUT_OF_PUSH, mode: 'every', task: handlePushOptOutSaga, platform: 'phone'},
+];

@@ -1,0 +1,26 @@
+import type {AppAction} from '#/actions/types';
+
+// biome-ignore lint/suspicious/noExplicitAny: a task says itself which action it takes
+export type Task = (action: any) => Generator;
+
+interface OnActions {
+  types: AppAction['type'] | readonly AppAction['type'][];
+  /**
+   * `every` action starts a run of its own. Of `latest` only the newest run goes on. With `first`, actions that
+   * arrive during a run are dropped.
+   */
+  mode: 'every' | 'latest' | 'first';
+  task: Task;
+}
+
+interface FromTheStart {
+  /** A task that lives as long as the store and waits for things itself. */
+  mode: 'always';
+  task: () => Generator;
+}
+
+/** What starts a background task. A run that fails is logged and ends; the watcher goes on. */
+export type Watcher = (OnActions | FromTheStart) & {
+  /** Without it the watcher runs on phones and in the browser. */
+  platform?: 'phone' | 'web';
+};
