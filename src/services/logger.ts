@@ -7,7 +7,8 @@ const ADDRESS = /(?:https?:\/\/|\/)[^\s"'<>]*\?[^\s"'<>]*/g;
 /** Queries carry codes, tokens and phone numbers, so no address is logged with its query. */
 const withoutQueries = (text: string): string => text.replace(ADDRESS, withoutQuery);
 
-function asError(problem: unknown): Error {
+/** The problem as it may be shown and reported: an address without its query, a failed call without its body. */
+export function asError(problem: unknown): Error {
   if (problem instanceof Error) {
     const message = withoutQueries(problem.message);
     if (message === problem.message) {

@@ -12,6 +12,8 @@ export const settingDefinitions = {
   APP_ENV: choice(['development', 'staging', 'production'], 'production', 'what the build is for'),
   COMPONENT_CATALOGUE: toggle(false, 'shows the component catalogue instead of the application'),
   BRANCH: text('', 'branch of a staging build that is served below a folder of that name'),
+  DEVTOOLS_TRACES: toggle(false, 'store inspector of a development build: shows where each action came from'),
+  EAS_PROJECT_ID: text('', 'project under which the phones ask for their push token'),
 
   TOVRA_API_PROD: address('https://api.tovra.example/', 'back-end of production'),
   TOVRA_API_STAGING: address('https://api.staging.tovra.example/', 'back-end of staging'),
@@ -34,6 +36,10 @@ export const settingDefinitions = {
   SENTRY_PUBLIC_DSN_NATIVE_PROD: text(
     '',
     'address for error reports of the phones; without one, none are sent',
+  ),
+  PLAID_LINK_SCRIPT: address(
+    'https://cdn.plaid.com/link/v2/stable/link-initialize.js',
+    'script of the bank-linking window in the browser',
   ),
   IMAGE_BASE_URL: address(
     '/images/',

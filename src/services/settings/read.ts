@@ -12,7 +12,10 @@ export type Settings = {readonly [Name in keyof Definitions]: ValueOf<Definition
 const isAddress = (value: string) => value.startsWith('/') || /^https?:\/\/[^\s/]+/.test(value);
 
 function parse(name: string, written: string): string | boolean {
-  const definition = settingDefinitions[name as keyof Definitions] as {kind: string; choices?: readonly string[]};
+  const definition = settingDefinitions[name as keyof Definitions] as {
+    kind: string;
+    choices?: readonly string[];
+  };
   const refuse = (expected: string): never => {
     throw new Error(`Build setting ${name} must be ${expected}.`);
   };
@@ -20,7 +23,9 @@ function parse(name: string, written: string): string | boolean {
     case 'toggle':
       return written === 'true' || (written === 'false' ? false : refuse('"true" or "false"'));
     case 'choice':
-      return definition.choices?.includes(written) ? written : refuse(`one of ${definition.choices?.join(', ')}`);
+      return definition.choices?.includes(written)
+        ? written
+        : refuse(`one of ${definition.choices?.join(', ')}`);
     case 'address':
       return isAddress(written) ? written : refuse('an http(s) address or a path');
     default:
