@@ -1,0 +1,1 @@
+export {settings as buildSettings} from '#/services/settings';

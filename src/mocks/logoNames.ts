@@ -1,0 +1,24 @@
+/** Merchants whose logos the fixtures show. The pictures are drawn from this table. */
+export const logoNames = [
+  'Amazon Prime',
+  'Banana Republic',
+  'Boxed',
+  'Chipotle',
+  'Delta',
+  'Geico',
+  'Hulu',
+  'Lyft',
+  'Netflix',
+  'Spotify',
+  'Starbucks',
+  'Uber',
+  'Fernhill Coffee',
+  'Harbor Market',
+  'Juniper Books',
+  'Lumen Optics',
+  'Trailhead Gear',
+] as const;
+export type LogoName = (typeof logoNames)[number];
+
+/** Path of a merchant's logo on the image host: "logos/amazon-prime.png". */
+export const logoPath = (name: LogoName) => `logos/${name.toLowerCase().replaceAll(' ', '-')}.png`;
