@@ -50,14 +50,15 @@ export type TovraCategory = (typeof tovraCategories)[keyof typeof tovraCategorie
 export interface InstitutionAccount {
   id: number;
   connectionId: number;
-  balance: number;
+  /** Dollars, as the bank last reported them. */
+  balance: number | string;
   /** Such as "checking" or "savings"; other kinds of accounts have none. */
   depositoryType: string | null;
   isHidden: boolean;
   lastFour: string;
   /** ISO 8601 */
   lastSuccessfulUpdate: string;
-  nickname: string;
+  nickname: string | null;
   tovraCategory: TovraCategory;
   tovraType: TovraType;
   /** The member's own name for the account. */
@@ -86,7 +87,8 @@ export interface InstitutionsState {
   fetchAccountsHaveDepositoryStatus: FETCH_STATUSES;
   fetchAccountsStatus: FETCH_STATUSES;
   fetchConnectionsStatus: FETCH_STATUSES;
-  plaidLinkToken: string | null;
+  /** Stays empty: a link token opens the window once, so one is asked for at each opening. */
+  plaidLinkToken: null;
   plaidOAuthConnectionStatus: PlaidOAuthConnectionStatus;
   plaidOAuthState: string | null;
   postConnectionStatus: POST_CONNECTION_STATUSES;
