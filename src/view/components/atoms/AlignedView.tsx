@@ -15,7 +15,7 @@ type LayoutProps = Pick<
 
 export interface AlignedViewProps extends ViewProps, LayoutProps {}
 
-interface TwoColumnsProps extends AlignedViewProps {
+export interface TwoColumnsProps extends AlignedViewProps {
   left?: ReactNode;
   right?: ReactNode;
   leftColProps?: AlignedViewProps;

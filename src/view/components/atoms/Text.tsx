@@ -17,6 +17,7 @@ import {
   type TextSizeName,
 } from '#/view/styles/textStyle';
 import type {ColorName, FontWeightName} from '#/view/styles/theme';
+import {pressableTextProps} from './pressableText';
 
 interface LookProps {
   color?: ColorName;
@@ -51,13 +52,16 @@ export function Text({
   const look = lookOf({color, size, weight, align, lineHeight, textTransform, width, underline});
   return (
     <PlatformText
-      accessibilityRole={props.onPress && !props.role ? 'link' : undefined}
-      {...(Platform.OS === 'web' ? webProps(props) : undefined)}
+      {...(props.onPress && pressableTextProps(props.onPress))}
+      {...(Platform.OS === 'web' && props.accessibilityRole === 'header' && LATER_HEADING)}
       {...props}
       style={[look, opacity !== undefined && {opacity: getTextOpacity(opacity)}, style]}
     />
   );
 }
+
+/** Browsers take every heading for the page's first otherwise. */
+const LATER_HEADING = {'aria-level': 2};
 
 const looks = new Map<string, TextStyle>();
 
@@ -83,16 +87,4 @@ function lookOf(props: LookProps): TextStyle {
   });
   looks.set(key, look);
   return look;
-}
-
-/** Browsers give a pressable text neither focus nor keys by themselves, and take every heading for the page's first. */
-function webProps({accessibilityRole, onPress}: PlatformTextProps): object | undefined {
-  if (accessibilityRole === 'header') return {'aria-level': 2};
-  if (!onPress) return undefined;
-  return {
-    tabIndex: 0,
-    onKeyDown: (event: {key: string}) => {
-      if (event.key === 'Enter') onPress(event as never);
-    },
-  };
 }

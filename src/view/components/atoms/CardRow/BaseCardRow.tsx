@@ -1,0 +1,120 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import styled from 'styled-components/native';
+import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
+import theme from '#/view/styles/theme';
+import {LoadingBar} from '../LoadingBar';
+import {rowFeedback} from '../rowFeedback';
+import {Spacing} from '../Spacing';
+import {Touchable, type TouchableProps} from '../Touchable';
+import {margin as margins, padding as paddings, type SpacingList, spacingArrayToPxString} from './spacing';
+
+export const CardRowBackgroundColor = namesAsValues(
+  'blue',
+  'firePink',
+  'lightBlue',
+  'lightGreen',
+  'lighterGrayEEE',
+  'lightestBlue',
+  'lightestGray2',
+  'lightestGreen',
+  'lightestGreen2',
+  'pink',
+  'softPink',
+);
+export type CardRowBackgroundColor = ValueOf<typeof CardRowBackgroundColor>;
+
+export interface CardRowProps {
+  /** Left part of the row. */
+  label?: ReactNode;
+  /** Right part of the row. */
+  value?: ReactNode;
+  /** Free content in place of label and value. */
+  children?: ReactNode;
+  backgroundColor?: CardRowBackgroundColor;
+  /** A line along the bottom, within the margins. */
+  withBorder?: boolean;
+  /** A colour value. */
+  borderColor?: string;
+  padding?: SpacingList | null;
+  /** Lies inside the background. */
+  margin?: SpacingList | null;
+  loading?: boolean;
+  onPress?: TouchableProps['onPress'];
+  testID?: string;
+}
+
+/** A row of a card, on the spacing that all of them share. */
+export function BaseCardRow({
+  backgroundColor,
+  borderColor = theme.colors.lightestGray,
+  children,
+  label,
+  loading = false,
+  margin,
+  onPress,
+  padding,
+  testID,
+  value,
+  withBorder = false,
+}: CardRowProps) {
+  const hasChildren = children !== undefined && children !== null;
+  const row = (
+    <View style={backgroundColor && {backgroundColor: theme.colors[backgroundColor]}} testID={testID}>
+      <PaddedBox
+        $borderColor={borderColor}
+        $margin={margin ?? margins.default}
+        $padding={padding ?? paddings.default}
+        $withBorder={withBorder}
+      >
+        {hasChildren && (loading ? <LoadingContent /> : children)}
+        {!hasChildren && label ? loading ? <LoadingBar /> : <View style={styles.label}>{label}</View> : null}
+        {!hasChildren && value ? (
+          loading ? (
+            <LoadingBar />
+          ) : (
+            <>
+              <Spacing right={1} />
+              <View style={styles.value}>{value}</View>
+            </>
+          )
+        ) : null}
+      </PaddedBox>
+    </View>
+  );
+  return onPress ? (
+    <Touchable {...rowFeedback} onPress={onPress}>
+      {row}
+    </Touchable>
+  ) : (
+    row
+  );
+}
+
+const LoadingContent = () => (
+  <>
+    <LoadingBar wide />
+    <LoadingBar />
+  </>
+);
+
+interface PaddedBoxProps {
+  $borderColor: string;
+  $margin: SpacingList;
+  $padding: SpacingList;
+  $withBorder: boolean;
+}
+
+const PaddedBox = styled.View<PaddedBoxProps>`
+  border-bottom-color: ${({$borderColor}) => $borderColor};
+  border-bottom-width: ${({$withBorder}) => ($withBorder ? '2px' : '0px')};
+  flex-direction: row;
+  justify-content: space-between;
+  margin: ${({$margin}) => spacingArrayToPxString($margin)};
+  padding: ${({$padding}) => spacingArrayToPxString($padding)};
+`;
+
+const styles = StyleSheet.create({
+  label: {flex: 1, flexDirection: 'row', justifyContent: 'flex-start'},
+  value: {flexDirection: 'row', justifyContent: 'flex-end'},
+});

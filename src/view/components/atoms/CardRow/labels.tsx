@@ -1,0 +1,20 @@
+import {StyleSheet, View} from 'react-native';
+import {BASE_SPACING_UNIT} from '#/view/styles/theme';
+import {Spacing} from '../Spacing';
+import {TextWithAttrs, type TextWithAttrsProps} from '../TextWithAttrs';
+
+const HeaderText = TextWithAttrs({size: 'large', weight: 'thick'});
+
+/** Heads a card. */
+export const HeaderLabelText = (props: TextWithAttrsProps) => (
+  <View style={styles.header}>
+    <Spacing right={1}>
+      <HeaderText {...props} />
+    </Spacing>
+  </View>
+);
+
+/** Names the value at the other end of its row. */
+export const LabelText = TextWithAttrs({color: 'gray'}, {paddingRight: BASE_SPACING_UNIT});
+
+const styles = StyleSheet.create({header: {flex: 1}});

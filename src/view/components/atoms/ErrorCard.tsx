@@ -1,0 +1,16 @@
+import {fatalErrorText} from '#/copy/messages';
+import theme from '#/view/styles/theme';
+import {Card} from './Card';
+import {CardRow, LabelText} from './CardRow';
+
+interface ErrorCardProps {
+  message?: string;
+  testID?: string;
+}
+
+/** Apologises in place of what could not be shown. */
+export const ErrorCard = ({message = fatalErrorText, testID}: ErrorCardProps) => (
+  <Card backgroundColor={theme.colors.lighterGrayEEE} testID={testID}>
+    <CardRow label={<LabelText accessibilityRole="alert" text={message} />} />
+  </Card>
+);

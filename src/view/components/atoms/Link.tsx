@@ -1,0 +1,82 @@
+import type {ReactNode} from 'react';
+import {Linking, Platform, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {openBrowserTab, setRoute} from '#/actions/creators';
+import {logError} from '#/services/logger';
+import {useAppDispatch} from '#/view/hooks/store';
+import {pressableTextProps} from './pressableText';
+import {Touchable} from './Touchable';
+import {type Tracking, trackedPress} from './trackedPress';
+
+export interface LinkProps {
+  /** A path of the application, or a web address with `isExternal`. */
+  to?: string;
+  isExternal?: boolean;
+  /** Leaves the opening of an external address to the system, in place of the browser tab in the application. */
+  openInExternalApp?: boolean;
+  /** Takes the place of moving to a path of the application. */
+  onPress?: () => void;
+  tracking?: Tracking;
+  /** For a link within running text. */
+  isText?: boolean;
+  style?: StyleProp<TextStyle>;
+  /** A colour value. */
+  color?: string;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** Makes its content lead to another page, in the application or outside. */
+export function Link({
+  children,
+  color,
+  isExternal,
+  isText,
+  onPress,
+  openInExternalApp,
+  style,
+  testID = 'wrapper',
+  to = '',
+  tracking,
+}: LinkProps) {
+  const dispatch = useAppDispatch();
+  const follow = trackedPress(tracking, () => {
+    onPress?.();
+    if (isExternal) {
+      if (openInExternalApp || Platform.OS === 'ios') openBySystem(to);
+      else dispatch(openBrowserTab(to));
+    } else if (!onPress) {
+      dispatch(setRoute(to));
+    }
+  });
+  const label = to ? `Goes to ${to}` : undefined;
+  const look = [style, color ? {color} : undefined];
+
+  return isText ? (
+    <Text {...pressableTextProps(follow)} accessibilityLabel={label} style={look} testID={testID}>
+      {children}
+    </Text>
+  ) : (
+    <Touchable
+      accessibilityLabel={label}
+      accessibilityRole="link"
+      onPress={follow}
+      underlayColor="transparent"
+    >
+      <View style={look as StyleProp<ViewStyle>} testID={testID}>
+        {children}
+      </View>
+    </Touchable>
+  );
+}
+
+/** Addresses also come from the back-end's records; nothing but pages, mail and calls belongs in them. */
+const MAY_OPEN = /^(https?|mailto|tel|sms):/i;
+
+async function openBySystem(address: string) {
+  try {
+    if (!MAY_OPEN.test(address)) throw new Error('unknown kind of address');
+    await Linking.openURL(address);
+  } catch (error) {
+    logError(`Linking.openUrl failed ${error instanceof Error ? error.message : error}`);
+  }
+}

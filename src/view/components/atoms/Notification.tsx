@@ -1,0 +1,139 @@
+import type {ComponentType, ReactNode} from 'react';
+import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
+import theme, {type ColorName} from '#/view/styles/theme';
+import {Card} from './Card';
+import {CardRow} from './CardRow';
+import {PressableIcon, type PressableIconProps} from './PressableIcon';
+import {Text} from './Text';
+import type {TouchableProps} from './Touchable';
+
+export const NotificationStyle = namesAsValues(
+  'blue',
+  'gray',
+  'green',
+  'lightYellow',
+  'lightestGray',
+  'lightestGreen',
+  'pink',
+  'royalBlue',
+  'white',
+  'yellow',
+);
+export type NotificationStyle = ValueOf<typeof NotificationStyle>;
+
+/** An alert is smaller than a notification. */
+export const NotificationType = namesAsValues('alert', 'notification');
+export type NotificationType = ValueOf<typeof NotificationType>;
+
+interface NoticeColors {
+  background: ColorName;
+  text: ColorName;
+  icon: ColorName;
+}
+
+const colorsByStyle: Record<NotificationStyle, NoticeColors> = {
+  blue: {background: 'lightestBlue', text: 'black', icon: 'blue'},
+  gray: {background: 'lighterGrayEEE', text: 'gray', icon: 'gray'},
+  green: {background: 'lightestGreen', text: 'black', icon: 'white'},
+  lightYellow: {background: 'lightYellow2', text: 'darkGold', icon: 'white'},
+  lightestGray: {background: 'lightestGray', text: 'gray', icon: 'white'},
+  lightestGreen: {background: 'lightestGreen2', text: 'green', icon: 'white'},
+  pink: {background: 'softPink', text: 'black', icon: 'black'},
+  royalBlue: {background: 'lightestBlue', text: 'royalBlue', icon: 'blue'},
+  white: {background: 'white', text: 'gray', icon: 'gray'},
+  yellow: {background: 'lightYellow', text: 'black', icon: 'white'},
+};
+const otherColors: NoticeColors = {background: 'white', text: 'black', icon: 'white'};
+
+const colorsOf = (style?: NotificationStyle) => (style && colorsByStyle[style]) ?? otherColors;
+
+interface NotificationIconProps extends Pick<PressableIconProps, 'iconName' | 'onPress' | 'size' | 'testID'> {
+  notificationStyle?: NotificationStyle;
+}
+
+/** The icon at a notice's right; a notice without an icon name has none. */
+export const NotificationIcon = ({
+  iconName,
+  notificationStyle,
+  onPress,
+  size = 'large',
+  testID,
+}: NotificationIconProps) =>
+  iconName ? (
+    <PressableIcon
+      color={colorsOf(notificationStyle).icon}
+      iconName={iconName}
+      onPress={onPress}
+      size={size}
+      testID={`${testID}-icon`}
+    />
+  ) : null;
+
+export interface NotificationProps {
+  innerText: ReactNode;
+  notificationStyle?: NotificationStyle;
+  notificationType?: NotificationType;
+  centered?: boolean;
+  iconName?: PressableIconProps['iconName'];
+  onIconPress?: PressableIconProps['onPress'];
+  /** Takes the place of the usual icon. */
+  Icon?: ComponentType<NotificationIconProps>;
+  onPress?: TouchableProps['onPress'];
+  /** One of several notices under one another. */
+  stacked?: boolean;
+  testID?: string;
+}
+
+/** A coloured card that tells the member something. */
+export function Notification({
+  centered = false,
+  Icon = NotificationIcon,
+  iconName,
+  // biome-ignore lint/performance/useDomNodeTextContent: a property of the notice, not of a page's node
+  innerText,
+  notificationStyle,
+  notificationType = NotificationType.notification,
+  onIconPress,
+  onPress,
+  stacked = false,
+  testID,
+}: NotificationProps) {
+  const {background, text} = colorsOf(notificationStyle);
+  const isAlert = notificationType === NotificationType.alert;
+  return (
+    <Card
+      backgroundColor={theme.colors[background]}
+      borderColor={notificationStyle === NotificationStyle.white ? undefined : 'transparent'}
+      borderRadius={notificationType === NotificationType.notification ? 'large' : 'small'}
+      onPress={onPress}
+      stacked={stacked}
+      testID={testID}
+    >
+      <CardRow
+        label={
+          <Text
+            accessibilityRole="header"
+            color={text}
+            size={isAlert ? 'small' : 'medium'}
+            weight="thick"
+            {...(centered && {align: 'center', width: '100%'})}
+          >
+            {innerText}
+          </Text>
+        }
+        padding={isAlert ? CardRow.padding.small : CardRow.padding.default}
+        value={
+          <Icon
+            iconName={iconName}
+            notificationStyle={notificationStyle}
+            onPress={onIconPress}
+            size="large"
+            testID={testID}
+          />
+        }
+      />
+    </Card>
+  );
+}
+
+export default Notification;

@@ -1,0 +1,93 @@
+import type {ReactNode} from 'react';
+import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
+import theme from '#/view/styles/theme';
+import {Touchable, type TouchableProps} from './Touchable';
+
+/** Where the pointer sits at the bubble. */
+export const ToolTipStyle = namesAsValues('CENTER', 'LEFT', 'RIGHT');
+export type ToolTipStyle = ValueOf<typeof ToolTipStyle>;
+
+export const TOOLTIP_WIDTH = 80;
+
+interface TooltipProps {
+  visible: boolean;
+  tooltipStyle?: ToolTipStyle;
+  /** A filled bubble in place of a framed one. */
+  isNegative?: boolean;
+  onPress?: TouchableProps['onPress'];
+  children?: ReactNode;
+}
+
+/** A speech bubble above the middle of its parent. */
+export function Tooltip({
+  children,
+  isNegative = false,
+  onPress,
+  tooltipStyle = ToolTipStyle.CENTER,
+  visible,
+}: TooltipProps) {
+  if (!visible) return null;
+  return (
+    <View style={[styles.anchored, {marginLeft: marginLeft[tooltipStyle]}]}>
+      <Touchable onPress={onPress}>
+        <View style={styles.centered}>
+          <View style={[styles.pointer, styles.outerPointer, outerPointers[tooltipStyle]]} />
+          <View style={[styles.bubble, isNegative ? styles.filled : styles.framed]}>
+            {!isNegative && (
+              <View style={[styles.pointer, styles.innerPointer, innerPointers[tooltipStyle]]} />
+            )}
+            <View style={styles.content}>{children}</View>
+          </View>
+        </View>
+      </Touchable>
+    </View>
+  );
+}
+
+const marginLeft: Record<ToolTipStyle, number> = {
+  CENTER: Platform.OS === 'web' ? -0.75 * TOOLTIP_WIDTH : -54,
+  LEFT: 0,
+  RIGHT: -1.5 * TOOLTIP_WIDTH,
+};
+
+/** Triangles are made of borders: the top one is seen, those at its sides cut it off. */
+const small: ViewStyle = {borderLeftWidth: 6, borderRightWidth: 6, borderTopWidth: 6};
+
+const outerPointers: Record<ToolTipStyle, ViewStyle> = {
+  CENTER: small,
+  LEFT: {borderRightWidth: 24, borderTopWidth: 24, left: 0},
+  RIGHT: {borderLeftWidth: 24, borderTopWidth: 24, right: 0},
+};
+
+const innerPointers: Record<ToolTipStyle, ViewStyle> = {
+  CENTER: {...small, bottom: -5},
+  LEFT: {borderRightWidth: 20, borderTopWidth: 20, bottom: -3, left: 0},
+  RIGHT: {borderLeftWidth: 20, borderTopWidth: 20, bottom: -3, right: 0},
+};
+
+const styles = StyleSheet.create({
+  anchored: {bottom: '100%', justifyContent: 'flex-end', left: '50%', marginBottom: 10, position: 'absolute'},
+  bubble: {
+    alignItems: 'center',
+    borderRadius: 20,
+    minWidth: TOOLTIP_WIDTH,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    zIndex: 1,
+  },
+  centered: {alignItems: 'center'},
+  content: {flexDirection: 'row', zIndex: 1},
+  filled: {backgroundColor: theme.colors.firePink},
+  framed: {backgroundColor: theme.colors.white, borderColor: theme.colors.firePink, borderWidth: 2},
+  innerPointer: {borderTopColor: theme.colors.white, zIndex: 1},
+  outerPointer: {borderTopColor: theme.colors.firePink, bottom: -6},
+  pointer: {
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    borderStyle: 'solid',
+    height: 0,
+    position: 'absolute',
+    width: 0,
+  },
+});

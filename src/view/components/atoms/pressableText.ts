@@ -1,0 +1,13 @@
+import {type GestureResponderEvent, Platform, type TextProps} from 'react-native';
+
+/** What a pressable text needs: browsers give it neither focus nor the Enter key by themselves. */
+export const pressableTextProps = (onPress: (event: GestureResponderEvent) => void): TextProps => ({
+  accessibilityRole: 'link',
+  onPress,
+  ...(Platform.OS === 'web' && {
+    tabIndex: 0,
+    onKeyDown: (event: {key: string}) => {
+      if (event.key === 'Enter') onPress(event as never);
+    },
+  }),
+});
