@@ -1,4 +1,4 @@
-import {multicastChannel} from 'redux-saga';
+import {type MulticastChannel, multicastChannel} from 'redux-saga';
 import {HTTPStatusCode, type HttpFailure, httpRequest} from '#/services/http';
 
 export interface HttpStatusEvent {
@@ -8,11 +8,17 @@ export interface HttpStatusEvent {
   url: string;
 }
 
+const everyEvent = multicastChannel<HttpStatusEvent>();
+
 /**
  * Tells every task that waits on it of each failed back-end call, whichever feature made the call. Nothing is
  * kept for later: an event reaches those who wait at that moment.
  */
-export const httpStatusChannel = multicastChannel<HttpStatusEvent>();
+export const httpStatusChannel: MulticastChannel<HttpStatusEvent> = {
+  ...everyEvent,
+  // `take(channel)` hands over null for "any event", which the channel itself does not understand.
+  take: (taker, matcher) => everyEvent.take(taker, matcher ?? undefined),
+};
 
 httpRequest.applyMiddleware(async request => {
   try {

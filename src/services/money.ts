@@ -6,9 +6,10 @@ function shiftDecimalPoint(value: number, places: number): number {
 
 /**
  * An amount of dollars in whole cents, halves up. Every amount, sum and difference goes through it before it is
- * compared: 70.10 and 30.10 make 100.19999999999999 dollars, but 10020 cents.
+ * compared: 70.10 and 30.10 make 100.19999999999999 dollars, but 10020 cents. Adding 0 turns the minus zero of a
+ * tiny negative rest into 0.
  */
-export const dollarsToCents = (dollars: number): number => Math.round(shiftDecimalPoint(dollars, 2));
+export const dollarsToCents = (dollars: number): number => Math.round(shiftDecimalPoint(dollars, 2)) + 0;
 
 export const centsToDollars = (cents: number): number => cents / 100;
 
