@@ -1,14 +1,19 @@
 import {format} from 'date-fns/format';
 import {startOfDay} from 'date-fns/startOfDay';
+import {memoize} from 'es-toolkit/function';
 import {BUSINESS_TIME_ZONE, DATE_FORMAT_SHORT} from '#/constants/dateFormats';
 import {utcToZonedTime, zonedTimeToUtc} from '#/constants/timeZones';
 import {readDate} from './readDate';
 
 /** Reads the text of a business date, "2021-03-05": midnight of that day in the business time zone. */
-export function readBusinessDate(value: unknown): Date | null {
-  const day = readDate(value);
-  return day && typeof value === 'string' ? businessDateOf(day) : day;
-}
+export const readBusinessDate = (value: unknown): Date | null =>
+  typeof value === 'string' ? startOfBusinessDay(value) : readDate(value);
+
+/** Remembers the days: time zones are slow to reckon with, and the transactions of a page share few days. */
+const startOfBusinessDay = memoize((text: string) => {
+  const day = readDate(text);
+  return day && businessDateOf(day);
+});
 
 /**
  * The calendar day that a date stands for, as a date of this device. A business date is midnight in the business

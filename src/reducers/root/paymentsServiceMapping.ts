@@ -4,6 +4,7 @@ import type {Payment} from '#/api/paymentsService';
 import {DATE_FORMAT_ISO} from '#/constants/dateFormats';
 import {AmountType} from '#/constants/payments';
 import {PaymentAmountType, PaymentSource} from '#/constants/paymentsService';
+import {centsToDollars} from '#/services/money';
 import {readDate} from './readDate';
 import type {ScheduledPayment, ScheduledPaymentAnswer} from './scheduledPayments';
 
@@ -22,7 +23,7 @@ export function mapPaymentToLegacyScheduledPayment(
 ): ScheduledPayment {
   const startOfDay = readDate(date);
   return {
-    amount: amount.amount / 100,
+    amount: centsToDollars(amount.amount),
     amountType: amountTypes[amount.amountType],
     autoPay: source === PaymentSource.AUTOPAY,
     canBeCancelledUntil: startOfDay,

@@ -15,10 +15,10 @@ export interface ProcessorPayment {
   isAutopay: boolean;
   onHold: boolean;
   /** The bank account paid from, by its identifier among the payment sources. */
-  paymentSourceId: number;
+  paymentSourceId: number | null;
   postedDate: Date | null;
-  /** Absent when the processor's code is one we don't know. */
-  status?: ProcessorPaymentStatusCodesKey;
+  /** Missing when the processor's code is one we don't know. */
+  status?: ProcessorPaymentStatusCodesKey | null;
 }
 
 export interface ProcessorPaymentsState {

@@ -8,12 +8,12 @@ import {readDate} from './readDate';
 
 /** The merchant's brand, as a data set of brands knows it. */
 export interface BrandDetails {
-  name?: string | null;
-  logoUrl?: string | null;
-  subscriptionCancellationUrl?: string | null;
-  helpWebsite?: string | null;
-  helpEmail?: string | null;
-  helpPhoneNumber?: string | null;
+  name?: string;
+  logoUrl?: string;
+  subscriptionCancellationUrl?: string;
+  helpWebsite?: string;
+  helpEmail?: string;
+  helpPhoneNumber?: string;
 }
 
 /** One card transaction. */
@@ -24,7 +24,7 @@ export interface Transaction {
   brandDetails?: BrandDetails | null;
   /** What the merchant category is called, such as "Retail stores". */
   category: string;
-  description: string;
+  description: string | null;
   disputeStatus: DisputeStatus | null;
   icon: string | null;
   id: string;

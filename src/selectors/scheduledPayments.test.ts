@@ -1,0 +1,88 @@
+import {actionTypes} from '#/actions/actionTypes';
+import type {Payment} from '#/api/paymentsService';
+import {AmountType} from '#/constants/payments';
+import {PaymentAmountType, PaymentSource, PaymentStatus} from '#/constants/paymentsService';
+import {rootReducer} from '#/reducers/root';
+import {mapPaymentResponseToScheduledPaymentResponse} from '#/reducers/root/paymentsServiceMapping';
+import type {RootState} from '#/reducers/root/types';
+import {logError} from '#/services/logger';
+import {stateAfter} from '#/testing/stateAfter';
+import {
+  hasScheduledPaymentSelector,
+  scheduledPaymentsArraySelector,
+  scheduledPaymentsTotalAmountSelector,
+} from './scheduledPayments';
+
+jest.mock('#/services/logger');
+
+const payment: Payment = {
+  accountNumberToken: 'token',
+  amount: {amount: 10000, amountType: PaymentAmountType.CUSTOM_AMOUNT},
+  date: '2024-05-01',
+  paymentUuid: 'a-uuid',
+  routingNumber: '021000021',
+  source: PaymentSource.AUTOPAY,
+  status: PaymentStatus.SCHEDULED,
+};
+const GET_PAYMENT_SOURCES_SUCCEEDED = {
+  paymentSources: [
+    {accountNumberToken: 'other', id: 3},
+    {accountNumberToken: 'token', id: 7},
+    {accountNumberToken: 'token', id: 9},
+  ],
+};
+const idsOf = (state: RootState) => scheduledPaymentsArraySelector(state).map(({paymentId}) => paymentId);
+const cancel = (id: string | number) => ({
+  type: actionTypes.CANCEL_PAYMENT_SUCCEEDED,
+  payload: null,
+  requestValues: {id},
+});
+
+test('payments of both services make one list, by number and then in their order', () => {
+  const state = stateAfter({
+    GET_PAYMENT_SOURCES_SUCCEEDED,
+    GET_PAYMENTS_SUCCEEDED: {
+      payments: [payment, {...payment, paymentUuid: 'b', status: PaymentStatus.SETTLED}],
+    },
+    GET_SCHEDULED_PAYMENTS_SUCCEEDED: {
+      scheduledPayments: [
+        {amount: '45.27', paymentId: 87},
+        {amount: 25, paymentId: 12},
+      ],
+    },
+  });
+
+  expect(idsOf(state)).toEqual([12, 87, 'a-uuid']);
+  expect(scheduledPaymentsTotalAmountSelector(state)).toBeCloseTo(170.27);
+  expect(hasScheduledPaymentSelector(state)).toBe(true);
+  expect(scheduledPaymentsArraySelector(state)[2]).toEqual({
+    amount: 100,
+    amountType: AmountType.OTHER,
+    autoPay: true,
+    canBeCancelledUntil: new Date(2024, 4, 1),
+    paymentDatetime: new Date(2024, 4, 1),
+    paymentId: 'a-uuid',
+    paymentSourceId: 7,
+  });
+});
+
+test('a payment just made is listed once, also when the payments service lists it, until it is cancelled', () => {
+  const made = stateAfter({
+    GET_PAYMENT_SOURCES_SUCCEEDED,
+    GET_SCHEDULED_PAYMENTS_SUCCEEDED: {scheduledPayments: [{amount: 1, paymentId: 12}]},
+    SCHEDULE_PAYMENT_SUCCEEDED: mapPaymentResponseToScheduledPaymentResponse(payment, 7),
+    GET_PAYMENTS_SUCCEEDED: {payments: [payment]},
+  });
+
+  expect(idsOf(made)).toEqual([12, 'a-uuid']);
+  expect(idsOf(rootReducer(made, cancel('a-uuid')))).toEqual([12]);
+  expect(idsOf(rootReducer(made, cancel(12)))).toEqual(['a-uuid']);
+  expect(idsOf(rootReducer(made, cancel('unknown')))).toEqual([12, 'a-uuid']);
+});
+
+test('a payment from an unknown bank account is listed all the same, and reported', () => {
+  const state = stateAfter({GET_PAYMENTS_SUCCEEDED: {payments: [payment]}});
+
+  expect(scheduledPaymentsArraySelector(state)).toMatchObject([{paymentId: 'a-uuid', paymentSourceId: 0}]);
+  expect(logError).toHaveBeenCalledWith("Failed to map payment's payment source id");
+});
