@@ -1,6 +1,6 @@
 /** Plain modules run in Node without a renderer; components run as on iOS and as in the browser. */
 const transformIgnorePatterns = [
-  '/node_modules/(?!(?:.pnpm/)?((?:@react-native|react-native|expo|@expo|@sentry/react-native|@segment|es-toolkit|date-fns|@date-fns|styled-components)))',
+  '/node_modules/(?!(?:.pnpm/)?((?:@react-native|react-native|react-redux|expo|@expo|@sentry/react-native|@segment|es-toolkit|date-fns|@date-fns|styled-components)))',
 ];
 const shared = {
   transformIgnorePatterns,

@@ -28,9 +28,10 @@ export function Tooltip({
   visible,
 }: TooltipProps) {
   if (!visible) return null;
+  const Bubble = onPress ? Touchable : View;
   return (
     <View style={[styles.anchored, {marginLeft: marginLeft[tooltipStyle]}]}>
-      <Touchable onPress={onPress}>
+      <Bubble {...(onPress && {onPress})}>
         <View style={styles.centered}>
           <View style={[styles.pointer, styles.outerPointer, outerPointers[tooltipStyle]]} />
           <View style={[styles.bubble, isNegative ? styles.filled : styles.framed]}>
@@ -40,7 +41,7 @@ export function Tooltip({
             <View style={styles.content}>{children}</View>
           </View>
         </View>
-      </Touchable>
+      </Bubble>
     </View>
   );
 }

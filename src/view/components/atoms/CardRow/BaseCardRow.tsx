@@ -115,6 +115,6 @@ const PaddedBox = styled.View<PaddedBoxProps>`
 `;
 
 const styles = StyleSheet.create({
-  label: {flex: 1, flexDirection: 'row', justifyContent: 'flex-start'},
-  value: {flexDirection: 'row', justifyContent: 'flex-end'},
+  label: {alignItems: 'center', flex: 1, flexDirection: 'row', justifyContent: 'flex-start'},
+  value: {alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end'},
 });
