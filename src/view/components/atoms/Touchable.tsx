@@ -1,4 +1,4 @@
-import '#/view/styles/focusRing';
+import '#/view/styles/pageRules';
 import type {ReactNode, Ref} from 'react';
 import {
   type GestureResponderEvent,

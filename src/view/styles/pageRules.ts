@@ -1,0 +1,18 @@
+import {Platform} from 'react-native';
+import theme from './theme';
+
+/**
+ * The two rules that no element can carry itself: the family of texts that inherit theirs, and the ring around
+ * the control that has the keyboard's focus. `:where` keeps their weight at nothing, so the styles of an element
+ * win.
+ */
+const rules = [
+  `:where(body) { font-family: ${theme.fonts.regular}; }`,
+  `:where(:focus-visible) { outline: 2px solid ${theme.colors.blue}; outline-offset: 2px; }`,
+];
+
+if (Platform.OS === 'web' && typeof CSSStyleSheet !== 'undefined' && 'adoptedStyleSheets' in document) {
+  const sheet = new CSSStyleSheet();
+  for (const rule of rules) sheet.insertRule(rule);
+  document.adoptedStyleSheets = [...document.adoptedStyleSheets, sheet];
+}
