@@ -1,3 +1,3 @@
 /** All that loads when the development back-end first answers a call. */
 export * as zent from './fixtures/zent';
-export {getPersonas} from './personas';
+export {generatePersonasByCategory, getPersonas} from './personas';

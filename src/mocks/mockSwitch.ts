@@ -127,9 +127,7 @@ export async function getPersonaData<Value>(path: string, fallback: Value): Prom
 /** Only test builds, and simulators with any build. Live members pay nothing more than this question. */
 async function isBackEndReplaceable() {
   if (!runtimeFlags.PROD) return true;
-  if (Platform.OS === 'web') return false;
-  const {isDevice} = await import('expo-device');
-  return !isDevice;
+  return Platform.OS === 'web' ? false : !(await import('expo-device')).isDevice;
 }
 
 /** The current persona's records. Calls without one, the usual case, don't load the fixtures. */
