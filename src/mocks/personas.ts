@@ -1,6 +1,7 @@
 import {memoize} from 'es-toolkit';
 import {CARD_PROGRAM} from '#/constants/card';
-import * as transactions from './fixtures/transactions';
+import {annualFeeTransaction, annualFeeTransactionReversal} from './fixtures/feeTransactions';
+import type {defaultTransactions} from './fixtures/transactions';
 import {activeUserPersonas} from './personaRecords/activeUsers';
 import type {Persona, Personas} from './personaRecords/answers';
 import {getCommonFixtures} from './personaRecords/common';
@@ -32,10 +33,9 @@ export const generatePersonasByCategory = (program: CARD_PROGRAM) => ({
  */
 function appendArdoAnnualFeeTransactions(personas: Personas, program: CARD_PROGRAM): Personas {
   if (program !== CARD_PROGRAM.TOVRA_1_ARDO) return personas;
-  const {annualFeeTransaction, annualFeeTransactionReversal} = transactions;
   return Object.fromEntries(
     Object.entries(personas).map(([id, persona]) => {
-      const own = persona.transactions as typeof transactions.defaultTransactions | undefined;
+      const own = persona.transactions as typeof defaultTransactions | undefined;
       if (!own || id === '305') return [id, persona];
       const withFee = [...own.transactions, annualFeeTransactionReversal, annualFeeTransaction];
       return [id, {...persona, transactions: {transactions: withFee}}];

@@ -2,6 +2,7 @@ import {userStateFactory} from '../factories/user';
 import * as card from '../fixtures/card';
 import * as cashback from '../fixtures/cashback';
 import * as creditScore from '../fixtures/creditScore';
+import {ardoWithRefundedFees} from '../fixtures/feeTransactions';
 import {shouldTriggerUpdatePayload} from '../fixtures/income';
 import {defaultMemberRepricingPayload} from '../fixtures/memberRepricingDecision';
 import {noPaymentSources} from '../fixtures/paymentSources';
@@ -11,7 +12,6 @@ import * as scheduledPayments from '../fixtures/scheduledPayments';
 import * as settlementOffers from '../fixtures/settlementOffers';
 import * as spendingPlan from '../fixtures/spendingPlan';
 import * as statement from '../fixtures/statements';
-import * as transactions from '../fixtures/transactions';
 import * as zent from '../fixtures/zent';
 import {
   interactionsAnswer,
@@ -72,7 +72,7 @@ export const issueUserPersonas = (): Personas => ({
     creditScore: scoreAnswer(creditScore.low),
     productInteractions: interactionsAnswer(interactions.none),
     statement: statement.ardoStatementWithLateFeeAndPreviousAnnualFee,
-    transactions: transactions.ardoWithRefundedFees,
+    transactions: ardoWithRefundedFees,
   },
   306: {
     card: card.overdueInactiveCard45DaysDQ,
