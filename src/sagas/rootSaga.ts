@@ -3,10 +3,12 @@ import {call, spawn, take, takeEvery, takeLatest, takeLeading} from 'typed-redux
 import type {AppAction} from '#/actions/types';
 import {logError} from '#/services/logger';
 import {coreWatchers} from './watchers/core';
+import {insightsWatchers} from './watchers/insights';
 import type {Task, Watcher} from './watchers/types';
+import {zentWatchers} from './watchers/zent';
 
 /** All that starts a background task. A subsystem adds its own table in `watchers` and a line here. */
-const watchers: readonly Watcher[] = [...coreWatchers];
+const watchers: readonly Watcher[] = [...coreWatchers, ...insightsWatchers, ...zentWatchers];
 
 /** Starts every watcher of this platform. They live as long as the store. */
 export function* rootSaga() {

@@ -90,8 +90,7 @@ export function insightsReducer(
 ): InsightsState {
   switch (type) {
     case actionTypes.LOGIN_SUCCEEDED:
-      // The program may have been loaded in an earlier month.
-      return {...state, dateSelected: startOfThisMonth()};
+      return withThisMonth(state);
     case actionTypes.SET_INSIGHTS_DATE:
       return {...state, dateSelected: payload.date, isSelectedMonthAnswered: false};
     case actionTypes.GET_INSIGHTS_SUCCEEDED: {
@@ -114,6 +113,12 @@ export function insightsReducer(
     default:
       return state;
   }
+}
+
+/** For a sign-in: the program may have been loaded in an earlier month. */
+function withThisMonth(state: InsightsState): InsightsState {
+  const dateSelected = startOfThisMonth();
+  return dateSelected.getTime() === state.dateSelected.getTime() ? state : {...state, dateSelected};
 }
 
 function startOfThisMonth(): Date {
