@@ -1,0 +1,4 @@
+export {In} from './In';
+export {PortalContext} from './PortalContext';
+export {PortalOutlet} from './PortalOutlet';
+export {PortalProvider} from './PortalProvider';
