@@ -1,0 +1,87 @@
+import {format} from 'date-fns/format';
+import {DATE_FORMAT_SHORT} from '#/constants/dateFormats';
+import type {DisputeStatus, I2cAprIdType, TransactionTypeId} from '#/constants/transactions';
+import {mockRequest} from '#/mocks/mockSwitch';
+import {apiResources} from '#/services/apiResources';
+import {HttpMethod} from '#/services/http';
+import {callBackEnd} from './callBackEnd';
+
+/** One page of activity. */
+export interface DateRange {
+  startDate: Date;
+  endDate: Date;
+}
+
+export const dateRangeParams = ({startDate, endDate}: DateRange) => ({
+  end_date: format(endDate, DATE_FORMAT_SHORT),
+  start_date: format(startDate, DATE_FORMAT_SHORT),
+});
+
+export interface TransactionAnswer {
+  acceptorNameAndLocation: string | null;
+  /** Dollars as text; below 0 when the card was charged. */
+  amount: string;
+  brandDetails: {name?: string; logoUrl?: string; subscriptionCancellationUrl?: string} | null;
+  /** yyyy-MM-dd in the business time zone; missing while the transaction is pending. */
+  businessDate?: string | null;
+  description: string;
+  disputeStatus: DisputeStatus | null;
+  icon: string | null;
+  id: number | string;
+  isCashLikeTransactionFee: boolean;
+  isDispute: boolean;
+  isPending: boolean;
+  isoMessageType: string | null;
+  merchantCategoryCode: string;
+  merchantName: string | null;
+  originalTransactionId: number | string | null;
+  sanitizedMerchantName: string | null;
+  /** ISO 8601 date and time. */
+  transactionDate: string;
+  transactionTypeId?: TransactionTypeId | null;
+}
+
+export interface TransactionsAnswer {
+  transactions: TransactionAnswer[];
+}
+
+export const getTransactions = (range: DateRange) =>
+  callBackEnd<TransactionsAnswer>(
+    {apiResource: apiResources.getTransactions, method: HttpMethod.Get, paramsObject: dateRangeParams(range)},
+    () => mockRequest('transactions'),
+  );
+
+/** A billing cycle, closed or still open. Dates are business days, yyyy-MM-dd. */
+export interface StatementAnswer {
+  statementDate: string;
+  statementDateFrom: string;
+  statementDateTo: string;
+  paymentDueDate: string | null;
+  /** Below 0 when the member owes money. */
+  statementBalance: number;
+  minimumPaymentAmount: number;
+  remainingMinimumPayment: number;
+  /** Above 0 when the member owes money. */
+  remainingStatementBalance: number;
+  totalPaymentAmount: number;
+  displayLabel: string;
+  /** Path of the statement's document on the back-end. */
+  url?: string;
+  aprDetails: {
+    aprDetail: {
+      aprId: I2cAprIdType;
+      interestAccrued: number;
+      interestBearingBalance: number;
+      interestRate: number;
+    }[];
+  } | null;
+}
+
+export interface StatementsAnswer {
+  statements: StatementAnswer[];
+}
+
+export const getStatement = () =>
+  callBackEnd<StatementsAnswer>({apiResource: apiResources.getStatement, method: HttpMethod.Get}, () =>
+    mockRequest('statement'),
+  );

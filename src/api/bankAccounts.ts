@@ -1,0 +1,71 @@
+import type {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
+import {apiResources} from '#/services/apiResources';
+import {HttpMethod} from '#/services/http';
+import {callBackEnd, developmentAnswers} from './callBackEnd';
+import type {PaymentSourceAnswer} from './payments';
+
+export interface TypedBankAccount {
+  accountNumber: string;
+  confirmAccountNumber: string;
+  routingNumber: string;
+  ownerName: string;
+  nickname: string;
+  /** Asked for only when the bank is unknown, as is the bank's name. */
+  bankAccountType?: string;
+  institutionName?: string;
+}
+
+export interface AddedBankAccountAnswer {
+  /** Missing when the account was not added; `verificationStatus` then says why. */
+  paymentSource?: Partial<PaymentSourceAnswer> & {id: number};
+  verificationStatus?: BankAccountVerificationStatus;
+}
+
+export const manuallyAddBankAccountv2 = (account: TypedBankAccount) => {
+  const payload = {...account, lastFour: account.accountNumber.slice(-4)};
+  return callBackEnd<AddedBankAccountAnswer>(
+    {apiResource: 'api/v2/bank-account', method: HttpMethod.Post, payload},
+    async () => (await developmentAnswers()).mockedManuallyAddBankAccountResponse(payload),
+  );
+};
+
+export const updateManualPaymentSource = ({id, nickname}: {id: number; nickname: string}) =>
+  callBackEnd<AddedBankAccountAnswer>(
+    {apiResource: 'api/bank-account', method: HttpMethod.Patch, payload: {id, nickname}},
+    async () => (await developmentAnswers()).mockPaymentSource({id, nickname}),
+  );
+
+export const deleteBankAccount = ({id}: {id: number}) =>
+  callBackEnd<unknown>(
+    {apiResource: `api/bank-account/${encodeURIComponent(id)}`, method: HttpMethod.Delete},
+    () => ({success: true}),
+  );
+
+export interface DocumentToUpload {
+  bankAccountId: number;
+  fileName: string;
+  fileSize: number;
+  fileType: string;
+}
+
+/** A form that the file store accepts once; keys are kept as sent, since the fields are passed on unchanged. */
+export interface DocUploadUrlAnswer {
+  doc_upload_response?: {data?: {fields: Record<string, string>; url: string}};
+}
+
+export const generateDocUploadUrl = ({fileName, fileSize, fileType, bankAccountId}: DocumentToUpload) =>
+  callBackEnd<DocUploadUrlAnswer>(
+    {
+      apiResource: apiResources.generateDocUploadUrl,
+      method: HttpMethod.Post,
+      payload: {fileName, fileSize, fileType, bankAccountId},
+      keepOriginalKeys: true,
+    },
+    async () => (await developmentAnswers()).documentUploadUrl({fileName, fileType}),
+  );
+
+export const reportDocUploadSuccess = ({bankAccountId}: {bankAccountId: number}) =>
+  callBackEnd<unknown>(
+    {apiResource: apiResources.reportDocUploadSuccess, method: HttpMethod.Post, payload: {bankAccountId}},
+    () => ({success: true}),
+  );

@@ -1,0 +1,93 @@
+import {format} from 'date-fns/format';
+import type {CreditLineUpgradeStatus} from '#/constants/card';
+import {DATE_FORMAT_SHORT} from '#/constants/dateFormats';
+import {mockRequest} from '#/mocks/mockSwitch';
+import {apiResources} from '#/services/apiResources';
+import {HttpMethod} from '#/services/http';
+import {callBackEnd, developmentAnswers, noAnswer} from './callBackEnd';
+
+export interface CreditLineUpgradeAnswer {
+  offer?: {
+    /** ISO 8601 date and time. */
+    expirationDate: string;
+    offeredLimitMax: number;
+    offeredLimitMin: number;
+    originalLimit: number;
+    status: CreditLineUpgradeStatus;
+    upgradedLimit: number | null;
+  } | null;
+}
+
+export const getCreditLineUpgrade = () =>
+  callBackEnd<CreditLineUpgradeAnswer>(
+    {apiResource: apiResources.creditLineUpgrade, method: HttpMethod.Get},
+    async () => (await developmentAnswers()).nextOfList('creditLineUpgrade'),
+  );
+
+/** Starts the decision on a higher limit; `getCreditLineUpgrade` tells how it goes. */
+export const startOBLEvaluation = () =>
+  callBackEnd<void>({apiResource: apiResources.creditLineUpgrade, method: HttpMethod.Patch}, noAnswer);
+
+export interface CreditScoreAnswer {
+  creditScore?: {
+    vantageScore: number | null;
+    delta: number | null;
+    formattedNextPullDate: string | null;
+    /** yyyy-MM-dd */
+    reportPullDate: string | null;
+  } | null;
+  success: boolean;
+}
+
+export const getCreditScore = () =>
+  callBackEnd<CreditScoreAnswer>(
+    {apiResource: `${apiResources.creditScore}/credit-score`, method: HttpMethod.Get},
+    () => mockRequest('creditScore'),
+  );
+
+export interface CreditScoreFactor {
+  description: string;
+  factorCode: string;
+  factorType: 'negative' | 'positive';
+}
+
+export const getCreditScoreFactors = ({reportPullDate}: {reportPullDate: Date}) =>
+  callBackEnd<{creditScoreFactors: CreditScoreFactor[]; success: boolean}>(
+    {
+      apiResource: `${apiResources.creditScore}/credit-score-factors`,
+      method: HttpMethod.Get,
+      paramsObject: {report_pull_date: format(reportPullDate, DATE_FORMAT_SHORT)},
+    },
+    () => mockRequest('creditScoreFactors'),
+  );
+
+export interface IncomeAnswer {
+  /** Dollars a year. */
+  annualIncome: number | null;
+  employmentStatus: string | null;
+  /** Dollars a month. */
+  housingCost: number | null;
+  /** The member should state the income again. */
+  shouldUpdate: boolean;
+}
+
+export const getIncome = () =>
+  callBackEnd<Partial<IncomeAnswer>>({apiResource: apiResources.income, method: HttpMethod.Get}, async () =>
+    (await developmentAnswers()).nextOfList('income'),
+  );
+
+export interface IncomeUpdate {
+  annualIncome: number;
+  employmentStatus: string;
+  housingCost: number;
+}
+
+export const updateIncome = ({annualIncome, employmentStatus, housingCost}: IncomeUpdate) =>
+  callBackEnd<unknown>(
+    {
+      apiResource: apiResources.income,
+      method: HttpMethod.Post,
+      payload: {annualIncome, employmentStatus, housingCost},
+    },
+    () => ({message: 'OK'}),
+  );

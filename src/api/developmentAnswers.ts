@@ -1,0 +1,158 @@
+import {addMonths} from 'date-fns/addMonths';
+import {setDate} from 'date-fns/setDate';
+import {setHours} from 'date-fns/setHours';
+import {delay} from 'es-toolkit/promise';
+import {randomUUID} from 'expo-crypto';
+import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
+import {todayAtLoad} from '#/constants/dates';
+import {PaymentSource, PaymentStatus} from '#/constants/paymentsService';
+import {
+  getIsMockLatency,
+  getPersonaData,
+  getPersonaKey,
+  mockRequest,
+  randomLatencyInMs,
+  typedSearchParams,
+} from '#/mocks/mockSwitch';
+import {type HttpFailure, HTTPStatusCode} from '#/services/http';
+import type {TokenAnswer} from './authentication';
+import type {AddedBankAccountAnswer, DocUploadUrlAnswer, TypedBankAccount} from './bankAccounts';
+import {failingCodes} from './failingCodes';
+import type {
+  AutopaySettingsAnswer,
+  AutopaySettingsRequest,
+  PaymentSourcesAnswer,
+  ScheduledPaymentAnswer,
+  ScheduledPaymentRequest,
+} from './payments';
+import type {Payment, PaymentRequest} from './paymentsService';
+
+export {
+  answeredLineIncreaseOffer,
+  mockLineIncreaseOffer,
+  mockPaymentStreak,
+  mockVantageScoreScenario,
+} from '#/mocks/zentMocks';
+
+const refuse = (failure: HttpFailure) => Promise.reject(failure);
+
+const randomId = () => 100 + Math.floor(Math.random() * 5000);
+
+const positions = new Map<string, number>();
+let personaOfPositions: string | undefined;
+
+/**
+ * Some answers of a persona are lists: each call gets the next one, and the first comes after the last. A new
+ * persona starts at the first.
+ */
+export async function nextOfList<Answer>(resource: string): Promise<Answer> {
+  await delay(getIsMockLatency() ? randomLatencyInMs() : 0);
+  const answers = await getPersonaData<Answer[]>(resource, []);
+  const persona = String(getPersonaKey());
+  if (persona !== personaOfPositions) positions.clear();
+  personaOfPositions = persona;
+  const position = positions.get(resource) ?? 0;
+  positions.set(resource, (position + 1) % answers.length);
+  return answers[position] ?? Promise.reject();
+}
+
+export const mockMFACode = (code: string): Promise<TokenAnswer> => {
+  const status = failingCodes[code];
+  return status ? refuse({status}) : mockRequest('checkMFACode');
+};
+
+export const scheduledPayment = (payment: ScheduledPaymentRequest): ScheduledPaymentAnswer => ({
+  ...payment,
+  autoPay: false,
+  canBeCancelledUntil: payment.date,
+  paymentDatetime: payment.date,
+  paymentId: randomId(),
+});
+
+export const payment = (request: PaymentRequest): Payment => ({
+  paymentUuid: randomUUID(),
+  amount: request.amount,
+  date: request.date,
+  accountNumberToken: request.account_number_token,
+  routingNumber: request.routing_number,
+  source: PaymentSource.WEB,
+  status: PaymentStatus.SCHEDULED,
+});
+
+/** AutoPay pays between 8:00 and 20:00 on the chosen day, next month when that day has come or gone. */
+export function saveAutopaySettingsMockResponse(request: AutopaySettingsRequest): AutopaySettingsAnswer {
+  const {amountType = null, customAmount = null, enabled, paymentSourceId = null} = request;
+  const paymentDate = new Date(request.paymentDate ?? setDate(todayAtLoad, 26));
+  const isStillToCome = todayAtLoad.getDate() < paymentDate.getDate();
+  const start = setHours(isStillToCome ? paymentDate : addMonths(paymentDate, 1), 8);
+  return {
+    amountType,
+    customAmount,
+    enabled,
+    paymentSourceId,
+    nextPaymentProcessingStart: start.toISOString(),
+    nextPaymentProcessingEnd: setHours(start, 20).toISOString(),
+    rawInitialDayOfMonthSelection: paymentDate.toISOString(),
+  };
+}
+
+/** The page address's `giactErrorCode` chooses what the check of the account finds. */
+export async function mockedManuallyAddBankAccountResponse(
+  account: TypedBankAccount & {lastFour: string},
+): Promise<AddedBankAccountAnswer> {
+  const {bankAccountType, institutionName, lastFour, nickname} = account;
+  const {NoData, MustUploadDocumentsToVerify} = BankAccountVerificationStatus;
+  const verificationStatus = typedSearchParams.giactErrorCode;
+  const paymentSource = {
+    depositoryType: 'checking',
+    id: randomId(),
+    institutionName: 'GIACT Provided Institution Name',
+    lastFour,
+    nickname,
+  } as const;
+
+  if (typeof verificationStatus !== 'number') return {paymentSource};
+  if (verificationStatus === NoData) {
+    return bankAccountType && institutionName
+      ? {paymentSource: {...paymentSource, depositoryType: bankAccountType, institutionName}}
+      : {verificationStatus: NoData};
+  }
+  const pendingAccount = {bankAccountId: 12354, institutionName: 'Bank of Tovra'};
+  return refuse({
+    status: HTTPStatusCode.UNPROCESSABLE_ENTITY,
+    body: {
+      verificationStatus,
+      ...(verificationStatus === MustUploadDocumentsToVerify && pendingAccount),
+    },
+  });
+}
+
+/** The persona's bank account with its new name. */
+export async function mockPaymentSource(change: {id?: number; nickname: string}): Promise<AddedBankAccountAnswer> {
+  const {paymentSources} = await mockRequest<PaymentSourcesAnswer>('paymentSources');
+  const newSource = {accountId: null, id: randomId(), institutionName: 'Institution Name', lastFour: '1235'};
+  const known = change.id ? paymentSources.find(({id}) => id === change.id) : newSource;
+  return {paymentSource: {...known, ...change} as AddedBankAccountAnswer['paymentSource']};
+}
+
+export const documentUploadUrl = ({
+  fileName,
+  fileType,
+}: {
+  fileName: string;
+  fileType: string;
+}): DocUploadUrlAnswer => ({
+  doc_upload_response: {
+    data: {
+      fields: {
+        AWSAccessKeyId: 'AWSAccessKeyId',
+        'Content-Type': fileType,
+        acl: 'private',
+        key: `00000000-0000-0000-0000-000000000000/test_uploads/123456789/1587056056_${fileName}`,
+        policy: 'policy',
+        signature: 'signature',
+      },
+      url: 'https://uploads.tovra.example/',
+    },
+  },
+});

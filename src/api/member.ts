@@ -1,0 +1,133 @@
+import {Platform} from 'react-native';
+import type {AppFeedbackSource} from '#/constants/appFeedbackSource';
+import type {NotificationGroup, NotificationMedia} from '#/constants/notifications';
+import type {OnboardingSteps} from '#/constants/onboardingSteps';
+import {mockRequest} from '#/mocks/mockSwitch';
+import {apiResources} from '#/services/apiResources';
+import {HttpMethod} from '#/services/http';
+import {settings} from '#/services/settings';
+import type {SuccessAnswer} from './authentication';
+import {callBackEnd, developmentAnswers} from './callBackEnd';
+
+export interface UserAnswer {
+  address1: string | null;
+  address2: string | null;
+  canChangeAddress: boolean;
+  city: string | null;
+  /** ISO 8601 date and time. */
+  dateCreated: string;
+  email: string;
+  firstName: string;
+  hasDeclaredBankruptcy: boolean;
+  i2cCustomerId: string;
+  isOnboarded: boolean;
+  lastName: string;
+  middleInitial: string | null;
+  phone: string | null;
+  stateCode: string | null;
+  suffix: string | null;
+  zipCode: string | null;
+}
+
+export const getUserProfile = () =>
+  callBackEnd<Partial<UserAnswer>>({apiResource: apiResources.user, method: HttpMethod.Get}, () =>
+    mockRequest('user'),
+  );
+
+export interface UpdateUserAnswer {
+  /** False when the back-end refused the change. */
+  ok?: boolean;
+  message?: string;
+  /** Comes with a change that needs a new session token. */
+  token?: string;
+}
+
+export const updateUser = ({values}: {values: object}) =>
+  callBackEnd<UpdateUserAnswer>(
+    {apiResource: apiResources.user, method: HttpMethod.Patch, payload: values},
+    () => ({}),
+  );
+
+export interface OnboardingStepAnswer {
+  /** Null once the wizard is over. */
+  step: OnboardingSteps | null;
+  /** From 0 to 1. */
+  progress?: number;
+}
+
+/** Tells the back-end the wizard's current step and learns the next one. */
+export const getOnboardingStep = ({currentStep}: {currentStep?: OnboardingSteps | null}) =>
+  callBackEnd<OnboardingStepAnswer>(
+    {
+      apiResource: apiResources.onboardingStep,
+      method: HttpMethod.Get,
+      paramsObject: {
+        current_step: currentStep ?? '',
+        platform: Platform.select({ios: 'iOS', android: 'android', default: 'web'}),
+      },
+    },
+    async () => (await developmentAnswers()).nextOfList('onboardingStep'),
+  );
+
+export const getReferFriendLink = () =>
+  callBackEnd<{link: string}>({apiResource: apiResources.referralsLink, method: HttpMethod.Get}, () => ({
+    link: `${settings.PROD_BASE_PATH}/register?utm_medium=refer-a-friend&referrer_code=TOVRA1`,
+  }));
+
+export interface Feedback {
+  feedback: string;
+  platform: string;
+  rating: number | null;
+  source: AppFeedbackSource;
+}
+
+export const postFeedbackForm = ({feedback, platform, rating, source}: Feedback) =>
+  callBackEnd<unknown>(
+    {
+      apiResource: apiResources.postAppFeedback,
+      method: HttpMethod.Post,
+      payload: {feedback, platform, rating, source},
+    },
+    () => true,
+  );
+
+export const postFeedbackv2 = ({feedback, platform, rating, source}: Feedback) =>
+  callBackEnd<unknown>(
+    {
+      apiResource: apiResources.postAppFeedbackv2,
+      method: HttpMethod.Post,
+      payload: {feedback, platform, rating, source},
+    },
+    () => true,
+  );
+
+export const addPushToken = ({expoPushToken}: {expoPushToken: string}) =>
+  callBackEnd<unknown>(
+    {apiResource: 'api/push_token', method: HttpMethod.Post, payload: {expoPushToken}},
+    (): SuccessAnswer => ({success: true}),
+  );
+
+export interface NotificationPreferenceAnswer {
+  notificationGroup: NotificationGroup;
+  email: boolean;
+  push: boolean;
+  canToggleEmail: boolean;
+}
+
+export const getNotificationPreferences = () =>
+  callBackEnd<{preferences: NotificationPreferenceAnswer[]}>(
+    {apiResource: apiResources.notificationPreferences, method: HttpMethod.Get},
+    () => mockRequest('notificationPreferences'),
+  );
+
+export interface NotificationPreferenceUpdate {
+  active: boolean;
+  notificationGroup: NotificationGroup;
+  notificationMedia: NotificationMedia;
+}
+
+export const updateNotificationPreference = (update: NotificationPreferenceUpdate) =>
+  callBackEnd<unknown>(
+    {apiResource: apiResources.notificationPreferences, method: HttpMethod.Post, payload: update},
+    () => true,
+  );

@@ -1,0 +1,43 @@
+import type {PaymentAmountType, PaymentSource, PaymentStatus} from '#/constants/paymentsService';
+import {mockRequest} from '#/mocks/mockSwitch';
+import {HttpMethod} from '#/services/http';
+import {callBackEnd, developmentAnswers} from './callBackEnd';
+
+interface PaymentAmount {
+  /** Whole cents. */
+  amount: number;
+  amountType: PaymentAmountType;
+}
+
+export interface Payment {
+  paymentUuid: string;
+  amount: PaymentAmount;
+  /** yyyy-MM-dd */
+  date: string;
+  /** Stands for the number of the bank account paid from; the payment sources carry it too. */
+  accountNumberToken: string;
+  routingNumber: string;
+  source: PaymentSource;
+  status: PaymentStatus;
+}
+
+export interface PaymentRequest {
+  amount: PaymentAmount;
+  date: string;
+  account_number_token: string;
+  routing_number: string;
+}
+
+const paymentsResource = 'v2/payments/payments';
+
+export const postScheduledPayment = (request: PaymentRequest) =>
+  callBackEnd<Payment>(
+    {apiResource: paymentsResource, method: HttpMethod.Post, payload: request},
+    async () => (await developmentAnswers()).payment(request),
+  );
+
+export const getPayments = () =>
+  callBackEnd<{payments: Payment[]; hasMore: boolean}>(
+    {apiResource: paymentsResource, method: HttpMethod.Get, paramsObject: {detailed: true}},
+    () => mockRequest('payments'),
+  );
