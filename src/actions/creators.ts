@@ -87,6 +87,7 @@ export const authenticateWithBiometrics = signal(actionTypes.AUTHENTICATE_WITH_B
 export const enrollInBiometrics = signal(actionTypes.ENROLL_IN_BIOMETRICS);
 export const unenrollInBiometrics = signal(actionTypes.UNENROLL_IN_BIOMETRICS);
 export const optOutOfBiometrics = signal(actionTypes.OPT_OUT_OF_BIOMETRICS);
+export const clearOptOutOfBiometrics = signal(actionTypes.CLEAR_OPT_OUT_OF_BIOMETRICS);
 export const setBiometricsAuthenticationStatus = carrier<{status: FETCH_STATUS}>(
   actionTypes.SET_BIOMETRICS_AUTHENTICATION_STATUS,
 );

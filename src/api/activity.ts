@@ -1,7 +1,9 @@
 import {format} from 'date-fns/format';
 import {DATE_FORMAT_SHORT} from '#/constants/dateFormats';
-import type {DisputeStatus, I2cAprIdType, TransactionTypeId} from '#/constants/transactions';
+import type {DisputeStatus, TransactionTypeId} from '#/constants/transactions';
 import {mockRequest} from '#/mocks/mockSwitch';
+import type {StatementResponse} from '#/reducers/root/statements';
+import type {BrandDetails} from '#/reducers/root/transactions';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
@@ -21,7 +23,7 @@ export interface TransactionAnswer {
   acceptorNameAndLocation: string | null;
   /** Dollars as text; below 0 when the card was charged. */
   amount: string;
-  brandDetails: {name?: string; logoUrl?: string; subscriptionCancellationUrl?: string} | null;
+  brandDetails?: BrandDetails | null;
   /** yyyy-MM-dd in the business time zone; missing while the transaction is pending. */
   businessDate?: string | null;
   description: string;
@@ -51,34 +53,8 @@ export const getTransactions = (range: DateRange) =>
     () => mockRequest('transactions'),
   );
 
-/** A billing cycle, closed or still open. Dates are business days, yyyy-MM-dd. */
-export interface StatementAnswer {
-  statementDate: string;
-  statementDateFrom: string;
-  statementDateTo: string;
-  paymentDueDate: string | null;
-  /** Below 0 when the member owes money. */
-  statementBalance: number;
-  minimumPaymentAmount: number;
-  remainingMinimumPayment: number;
-  /** Above 0 when the member owes money. */
-  remainingStatementBalance: number;
-  totalPaymentAmount: number;
-  displayLabel: string;
-  /** Path of the statement's document on the back-end. */
-  url?: string;
-  aprDetails: {
-    aprDetail: {
-      aprId: I2cAprIdType;
-      interestAccrued: number;
-      interestBearingBalance: number;
-      interestRate: number;
-    }[];
-  } | null;
-}
-
 export interface StatementsAnswer {
-  statements: StatementAnswer[];
+  statements: StatementResponse[];
 }
 
 export const getStatement = () =>

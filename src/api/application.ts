@@ -1,29 +1,24 @@
 import type {ProductInteractionName, ProductInteractionType} from '#/constants/productInteractions';
 import {mockRequest} from '#/mocks/mockSwitch';
+import type {FeatureFlagsState} from '#/reducers/root/featureFlags';
+import type {MinSupportedVersionState} from '#/reducers/root/minSupportedVersion';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
 import httpRequest from './httpStatusChannel';
 
-/** On or off, or the text of an experiment's cell. */
-export type FeatureFlagsAnswer = {featureFlags: Record<string, boolean | string | null>};
-
 export const getFeatureFlags = () =>
-  callBackEnd<FeatureFlagsAnswer>({apiResource: apiResources.featureFlags, method: HttpMethod.Get}, () =>
-    mockRequest('featureFlags'),
+  callBackEnd<{featureFlags: FeatureFlagsState}>(
+    {apiResource: apiResources.featureFlags, method: HttpMethod.Get},
+    () => mockRequest('featureFlags'),
   );
 
 /** Rows of a table. A first cell "ACTIVE" puts the fourth cell's text on the screen. Never answered by us. */
 export const getServiceStatus = () =>
   httpRequest<{values?: string[][]}>({apiResource: apiResources.getServiceStatus, method: HttpMethod.Get});
 
-export interface MinSupportedVersionAnswer {
-  packageJsonVersion: string;
-  minSupportedRuntimeVersion: string;
-}
-
 export const getMinSupportedVersion = () =>
-  callBackEnd<MinSupportedVersionAnswer>(
+  callBackEnd<MinSupportedVersionState>(
     {apiResource: apiResources.getMinSupportedVersion, method: HttpMethod.Get},
     () => ({packageJsonVersion: '1.14.98', minSupportedRuntimeVersion: '4.13.3'}),
   );

@@ -1,8 +1,8 @@
 import type {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
+import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, developmentAnswers} from './callBackEnd';
-import type {PaymentSourceAnswer} from './payments';
 
 export interface TypedBankAccount {
   accountNumber: string;
@@ -11,13 +11,13 @@ export interface TypedBankAccount {
   ownerName: string;
   nickname: string;
   /** Asked for only when the bank is unknown, as is the bank's name. */
-  bankAccountType?: string;
+  bankAccountType?: PaymentSourceAccount['depositoryType'];
   institutionName?: string;
 }
 
 export interface AddedBankAccountAnswer {
   /** Missing when the account was not added; `verificationStatus` then says why. */
-  paymentSource?: Partial<PaymentSourceAnswer> & {id: number};
+  paymentSource?: Partial<PaymentSourceAccount> & {id: number};
   verificationStatus?: BankAccountVerificationStatus;
 }
 

@@ -1,36 +1,14 @@
-import type {CARD_PROGRAM, CARD_TRANSITION_FLAG, CardStatusCode} from '#/constants/card';
+import type {CARD_PROGRAM, CardStatusCode} from '#/constants/card';
 import {mockRequest} from '#/mocks/mockSwitch';
+import type {CardAnswer} from '#/reducers/root/card';
+import type {MemberRepricingDecisionState} from '#/reducers/root/memberRepricingDecision';
+import type {SettlementOffersState} from '#/reducers/root/settlementOffers';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
 
-/** Amounts are dollars. */
-export interface CardAnswer {
-  allocatedCreditLimit: number;
-  apr: number;
-  availableCreditLimit: number;
-  canBeActivated: boolean;
-  delinquentDueAmount: number;
-  delinquentTotalDays: number;
-  /** yyyy-MM-dd */
-  dueDate?: string | null;
-  id: number | string;
-  isOverdue: boolean;
-  /** Below 0 while the member owes money. */
-  ledgerBalance: number;
-  maxPaymentAmount: number;
-  /** ISO 8601 date and time. */
-  maxPaymentDate: string;
-  /** Paid, but not yet posted by the card processor. */
-  pendingPaymentsAmount?: number;
-  program: CARD_PROGRAM;
-  remainingMinPay: number;
-  status: CardStatusCode;
-  transitionFlag: CARD_TRANSITION_FLAG | null;
-}
-
 export const getCard = () =>
-  callBackEnd<Partial<CardAnswer>>({apiResource: apiResources.card, method: HttpMethod.Get}, () =>
+  callBackEnd<CardAnswer>({apiResource: apiResources.card, method: HttpMethod.Get}, () =>
     mockRequest('card'),
   );
 
@@ -82,40 +60,16 @@ export const sendNewUserAddressChangeInstructions = () =>
     noAnswer,
   );
 
-/** What a delinquent member may pay to settle the account; amounts are numbers as text. */
-export interface SettlementOfferAnswer {
-  shouldShowSettlementOffers: boolean;
-  discountPercentageOff: string | null;
-  delinquencyBucket: string | null;
-  offerEndDate: string | null;
-  totalAmountOwed: string | null;
-  settlementOfferAmount: string | null;
-}
-
 export const getSettlementOffers = () =>
-  callBackEnd<Partial<SettlementOfferAnswer>>(
+  callBackEnd<Partial<SettlementOffersState>>(
     {apiResource: apiResources.settlementOffers, method: HttpMethod.Get},
     () => mockRequest('settlementOffers'),
   );
 
-/** A change of the card's terms, tried out in numbered test cells. */
-export interface MemberRepricingDecision {
-  /** "close_account", or the name of the conversion that the member took. */
-  decision: string | null;
-  periodStartDate: string | null;
-  periodEndDate: string | null;
-  testCell: number | null;
-  isPendingClosureForChangeInTerms: boolean | null;
-  isClt: boolean | null;
-  isFullRollout: boolean | null;
-  linkToCit?: string;
-  linkToCha?: string;
-}
-
 const memberRepricingDecisionResource = '/api/member-repricing-decision';
 
 export const getMemberRepricingDecision = () =>
-  callBackEnd<Partial<MemberRepricingDecision>>(
+  callBackEnd<Partial<MemberRepricingDecisionState>>(
     {apiResource: memberRepricingDecisionResource, method: HttpMethod.Get},
     () => mockRequest('memberRepricingDecision'),
   );

@@ -1,6 +1,8 @@
 import {mockRequest} from '#/mocks/mockSwitch';
+import type {TransactionCashback} from '#/reducers/root/cashback';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
+import {centsToDollars, dollarsToCents} from '#/services/money';
 import {type DateRange, dateRangeParams} from './activity';
 import {callBackEnd, noAnswer} from './callBackEnd';
 
@@ -22,15 +24,9 @@ export const getCashback = () =>
   );
 
 /** Cash back for a purchase, by the transaction's id in lower case. */
-export type CashbackTransactionsAnswer = {
-  transactions?: Record<
-    string,
-    {
-      tovraCashback: {amount: number; rate: string; status: string} | null;
-      doshCashback: {amount: number; status: string} | null;
-    }
-  >;
-};
+export interface CashbackTransactionsAnswer {
+  transactions?: Record<string, TransactionCashback>;
+}
 
 export const getCashbackTransactions = (range: DateRange) =>
   callBackEnd<CashbackTransactionsAnswer>(
@@ -57,11 +53,17 @@ export const getCashbackEarnings = () =>
     () => mockRequest('cashbackEarnings'),
   );
 
-/** Pays cash back into the card account. The back-end may answer the amount as text; callers get a number. */
+/**
+ * Pays cash back into the card account. A typed amount may have more than two decimals; what goes out has not.
+ * The back-end may answer the amount as text; callers get a number.
+ */
 export const cashbackRedemption = async ({amount}: {amount: string}) => {
+  const payload = {
+    amount: /\.\d{3}/.test(amount) ? centsToDollars(dollarsToCents(Number(amount))).toFixed(2) : amount,
+  };
   const answer = await callBackEnd<{amount?: number | string | null} | undefined>(
-    {apiResource: apiResources.cashbackRedemption, method: HttpMethod.Post, payload: {amount}},
-    () => ({amount}),
+    {apiResource: apiResources.cashbackRedemption, method: HttpMethod.Post, payload},
+    () => payload,
   );
   const isNumericText = typeof answer?.amount === 'string' && answer.amount.trim() !== '';
   return isNumericText ? {...answer, amount: Number(answer.amount)} : answer;

@@ -2,6 +2,8 @@ import {format} from 'date-fns/format';
 import type {CreditLineUpgradeStatus} from '#/constants/card';
 import {DATE_FORMAT_SHORT} from '#/constants/dateFormats';
 import {mockRequest} from '#/mocks/mockSwitch';
+import type {CreditScoreFactor} from '#/reducers/root/creditScore';
+import type {IncomeState} from '#/reducers/root/income';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, developmentAnswers, noAnswer} from './callBackEnd';
@@ -45,12 +47,6 @@ export const getCreditScore = () =>
     () => mockRequest('creditScore'),
   );
 
-export interface CreditScoreFactor {
-  description: string;
-  factorCode: string;
-  factorType: 'negative' | 'positive';
-}
-
 export const getCreditScoreFactors = ({reportPullDate}: {reportPullDate: Date}) =>
   callBackEnd<{creditScoreFactors: CreditScoreFactor[]; success: boolean}>(
     {
@@ -61,18 +57,8 @@ export const getCreditScoreFactors = ({reportPullDate}: {reportPullDate: Date}) 
     () => mockRequest('creditScoreFactors'),
   );
 
-export interface IncomeAnswer {
-  /** Dollars a year. */
-  annualIncome: number | null;
-  employmentStatus: string | null;
-  /** Dollars a month. */
-  housingCost: number | null;
-  /** The member should state the income again. */
-  shouldUpdate: boolean;
-}
-
 export const getIncome = () =>
-  callBackEnd<Partial<IncomeAnswer>>({apiResource: apiResources.income, method: HttpMethod.Get}, async () =>
+  callBackEnd<Partial<IncomeState>>({apiResource: apiResources.income, method: HttpMethod.Get}, async () =>
     (await developmentAnswers()).nextOfList('income'),
   );
 

@@ -14,17 +14,13 @@ import {
   randomLatencyInMs,
   typedSearchParams,
 } from '#/mocks/mockSwitch';
-import {type HttpFailure, HTTPStatusCode} from '#/services/http';
+import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
+import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
+import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import type {TokenAnswer} from './authentication';
 import type {AddedBankAccountAnswer, DocUploadUrlAnswer, TypedBankAccount} from './bankAccounts';
 import {failingCodes} from './failingCodes';
-import type {
-  AutopaySettingsAnswer,
-  AutopaySettingsRequest,
-  PaymentSourcesAnswer,
-  ScheduledPaymentAnswer,
-  ScheduledPaymentRequest,
-} from './payments';
+import type {AutopaySettingsRequest, PaymentSourcesAnswer, ScheduledPaymentRequest} from './payments';
 import type {Payment, PaymentRequest} from './paymentsService';
 
 export {
@@ -128,7 +124,10 @@ export async function mockedManuallyAddBankAccountResponse(
 }
 
 /** The persona's bank account with its new name. */
-export async function mockPaymentSource(change: {id?: number; nickname: string}): Promise<AddedBankAccountAnswer> {
+export async function mockPaymentSource(change: {
+  id?: number;
+  nickname: string;
+}): Promise<AddedBankAccountAnswer> {
   const {paymentSources} = await mockRequest<PaymentSourcesAnswer>('paymentSources');
   const newSource = {accountId: null, id: randomId(), institutionName: 'Institution Name', lastFour: '1235'};
   const known = change.id ? paymentSources.find(({id}) => id === change.id) : newSource;

@@ -1,30 +1,20 @@
 import {mockRequest} from '#/mocks/mockSwitch';
+import type {
+  InsightsCategory,
+  InsightsDetailsKeys,
+  InsightsMerchant,
+  InsightsSubscriptions,
+} from '#/reducers/root/insights';
+import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import type {TransactionAnswer} from './activity';
 import {callBackEnd} from './callBackEnd';
 
-/** Amounts are dollars. */
 export interface InsightsAnswer {
-  categories: {amount: number; categoryName: string; icon: string; percentOfTotal?: number | null}[];
-  merchants: {
-    amount: number;
-    merchantName: string;
-    icon: string;
-    imageUrl: string | null;
-    percentOfTotal?: number | null;
-  }[];
-  subscriptions: {
-    hasSubscriptionsOnTovra: boolean;
-    subscriptions: {
-      amount: number;
-      merchantName: string;
-      icon: string;
-      imageUrl: string | null;
-      isAutoInsuranceRelated: boolean;
-    }[];
-    total: number;
-  };
+  categories: InsightsCategory[];
+  merchants: InsightsMerchant[];
+  subscriptions: InsightsSubscriptions;
   timeBasedSummaries: {
     average: number | null;
     /** A month's spending; its date is the month's first moment, ISO 8601. */
@@ -50,12 +40,9 @@ export const getInsights = ({month, year, getSummaries = false}: InsightsRequest
     () => mockRequest(`insights${month}`),
   );
 
-export interface InsightsDetailsRequest {
+export interface InsightsDetailsRequest extends InsightsDetailsKeys {
   month: number;
   year: number;
-  /** One of the two names is empty. */
-  merchantName: string;
-  categoryName: string;
 }
 
 export interface InsightsDetailsAnswer {
@@ -73,21 +60,15 @@ export const getInsightsDetails = ({month, year, merchantName, categoryName}: In
     () => mockRequest(`insightsDetails${merchantName}${categoryName}`),
   );
 
-/** What the member means to spend in a month, in dollars. */
-export interface SpendingPlanAnswer {
-  isEnabled: boolean;
-  amount: number | null;
-}
-
 const spendingPlanResource = 'api/spending-plan';
 
 export const getSpendingPlan = () =>
-  callBackEnd<SpendingPlanAnswer>({apiResource: spendingPlanResource, method: HttpMethod.Get}, () =>
+  callBackEnd<SpendingPlanState>({apiResource: spendingPlanResource, method: HttpMethod.Get}, () =>
     mockRequest('spendingPlan'),
   );
 
 export const updateSpendingPlan = ({amount, enable}: {amount: number; enable: boolean}) =>
-  callBackEnd<SpendingPlanAnswer>(
+  callBackEnd<SpendingPlanState>(
     {apiResource: spendingPlanResource, method: HttpMethod.Post, payload: {amount, enable}},
     () => mockRequest('spendingPlan', {overrides: {amount, isEnabled: enable}}),
   );

@@ -3,6 +3,7 @@ import type {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import type {NotificationGroup, NotificationMedia} from '#/constants/notifications';
 import type {OnboardingSteps} from '#/constants/onboardingSteps';
 import {mockRequest} from '#/mocks/mockSwitch';
+import type {NotificationPreference} from '#/reducers/root/notificationPreferences';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {settings} from '#/services/settings';
@@ -107,15 +108,8 @@ export const addPushToken = ({expoPushToken}: {expoPushToken: string}) =>
     (): SuccessAnswer => ({success: true}),
   );
 
-export interface NotificationPreferenceAnswer {
-  notificationGroup: NotificationGroup;
-  email: boolean;
-  push: boolean;
-  canToggleEmail: boolean;
-}
-
 export const getNotificationPreferences = () =>
-  callBackEnd<{preferences: NotificationPreferenceAnswer[]}>(
+  callBackEnd<{preferences: NotificationPreference[]}>(
     {apiResource: apiResources.notificationPreferences, method: HttpMethod.Get},
     () => mockRequest('notificationPreferences'),
   );

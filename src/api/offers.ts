@@ -1,4 +1,5 @@
 import {mockRequest} from '#/mocks/mockSwitch';
+import type {DoshMarketingOffer} from '#/reducers/root/dosh';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
@@ -38,15 +39,6 @@ export const getDoshJwtToken = () =>
     {apiResource: apiResources.doshJwtToken, method: HttpMethod.Get},
     () => mockRequest('dosh'),
   );
-
-export interface DoshMarketingOffer {
-  availability: string;
-  brandId: string;
-  id: string;
-  image: string;
-  percentage: string;
-  title: string;
-}
 
 /** Offers near a position, or anywhere. */
 export const getDoshMarketingOffers = ({latitude, longitude}: {latitude?: number; longitude?: number} = {}) =>

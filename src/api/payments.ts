@@ -1,21 +1,11 @@
 import type {AmountType} from '#/constants/payments';
 import {mockRequest} from '#/mocks/mockSwitch';
+import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
+import type {PaymentSourceAccount, PendingPaymentSourceAccount} from '#/reducers/root/paymentSources';
+import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, developmentAnswers, noAnswer} from './callBackEnd';
-
-/** Dates are ISO 8601 texts with a time. */
-export interface ScheduledPaymentAnswer {
-  paymentId: number | string;
-  /** Dollars, as a number or its text. */
-  amount: number | string;
-  amountType: AmountType;
-  autoPay: boolean;
-  canBeCancelledUntil: string;
-  paymentDatetime: string;
-  paymentSourceId: number;
-  scheduled?: boolean;
-}
 
 export const getScheduledPayments = () =>
   callBackEnd<{scheduledPayments: ScheduledPaymentAnswer[]}>(
@@ -76,27 +66,16 @@ export const getProcessorPayments = () =>
     () => mockRequest('processorPayments'),
   );
 
-/** Dates are ISO 8601 texts with a time. */
-export interface AutopaySettingsAnswer {
-  amountType: AmountType | null;
-  customAmount: number | string | null;
-  enabled: boolean;
-  isCanceled?: boolean | null;
-  nextPaymentProcessingStart: string | null;
-  nextPaymentProcessingEnd: string | null;
-  paymentSourceId: number | null;
-  rawInitialDayOfMonthSelection: string | null;
-}
-
 export const getAutopaySettings = () =>
-  callBackEnd<AutopaySettingsAnswer>({apiResource: apiResources.autoPaySettings, method: HttpMethod.Get}, () =>
-    mockRequest('autopaySettings'),
+  callBackEnd<AutopaySettingsAnswer>(
+    {apiResource: apiResources.autoPaySettings, method: HttpMethod.Get},
+    () => mockRequest('autopaySettings'),
   );
 
 export interface AutopaySettingsRequest {
   enabled: boolean;
   amountType?: AmountType;
-  customAmount?: number | string | null;
+  customAmount?: number | null;
   /** Its day of the month becomes the day of the payments. */
   paymentDate?: Date | string;
   paymentSourceId?: number | null;
@@ -114,25 +93,9 @@ export const saveAutopaySettings = (request: AutopaySettingsRequest) => {
   );
 };
 
-/** A bank account that payments are drawn from. */
-export interface PaymentSourceAnswer {
-  id: number;
-  /** Null when the member typed the account in. */
-  accountId: number | string | null;
-  accountNumberToken: string;
-  depositoryType: 'checking' | 'savings' | null;
-  institutionName: string;
-  isMostRecentlyUsed: boolean;
-  /** The bank's last return code; with one, the account cannot be used for payments. */
-  lastAuthCode: string | null;
-  lastFour: string;
-  nickname: string | null;
-  routingNumber: string;
-}
-
 export interface PaymentSourcesAnswer {
-  paymentSources: PaymentSourceAnswer[];
-  pendingPaymentSources: PaymentSourceAnswer[];
+  paymentSources: PaymentSourceAccount[];
+  pendingPaymentSources: PendingPaymentSourceAccount[];
 }
 
 export const getPaymentSources = () =>

@@ -31,9 +31,8 @@ export interface PaymentRequest {
 const paymentsResource = 'v2/payments/payments';
 
 export const postScheduledPayment = (request: PaymentRequest) =>
-  callBackEnd<Payment>(
-    {apiResource: paymentsResource, method: HttpMethod.Post, payload: request},
-    async () => (await developmentAnswers()).payment(request),
+  callBackEnd<Payment>({apiResource: paymentsResource, method: HttpMethod.Post, payload: request}, async () =>
+    (await developmentAnswers()).payment(request),
   );
 
 export const getPayments = () =>

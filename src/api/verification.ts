@@ -30,9 +30,8 @@ const checkCode = (paramsObject: {code: string; [name: string]: string}) =>
 
 /** `success` is true when the member has to verify their identity. */
 export const memberRequiresIdentityCheck = () =>
-  callBackEnd<SuccessAnswer>(
-    {apiResource: 'api/verify-member-requires-idv/v2', method: HttpMethod.Get},
-    () => mockRequest('memberRequiresIdentityCheck'),
+  callBackEnd<SuccessAnswer>({apiResource: 'api/verify-member-requires-idv/v2', method: HttpMethod.Get}, () =>
+    mockRequest('memberRequiresIdentityCheck'),
   );
 
 export const saveMemberIdentityCheck = (payload: object) =>
