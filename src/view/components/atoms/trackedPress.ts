@@ -2,7 +2,7 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 
 /** What a press tells about itself: where it happened, on what, and whatever else belongs to it. */
 export interface Tracking {
-  location: string;
+  location?: string;
   trigger: string;
   [property: string]: unknown;
 }

@@ -1,0 +1,74 @@
+import {StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {Pressable, type PressableProps} from '../Pressable';
+import {Spacing} from '../Spacing';
+
+interface ModalButtonProps extends Pick<PressableProps, 'onPress' | 'testID' | 'tracking'> {
+  color?: PressableProps['color'];
+  submitting?: boolean;
+  /** Takes the label's place while submitting. */
+  submittingText?: string;
+}
+
+export interface ModalSubmitButtonProps
+  extends ModalButtonProps,
+    Pick<PressableProps, 'disabled' | 'disabledColor' | 'fontSize'> {
+  label: string;
+}
+
+export interface ModalCancelButtonProps extends ModalButtonProps {
+  label?: string;
+}
+
+interface ModalButtonSectionProps {
+  submitProps?: ModalSubmitButtonProps;
+  cancelProps?: ModalCancelButtonProps;
+}
+
+/** The foot of a sheet: the main button above the quiet one. */
+export const ModalButtonSection = ({cancelProps, submitProps}: ModalButtonSectionProps) => (
+  <View style={styles.section}>
+    {submitProps && <ModalSubmitButton {...submitProps} />}
+    {cancelProps && <ModalCancelButton {...cancelProps} />}
+  </View>
+);
+
+/** A button that waits for its submission looks quieter than one that may not be pressed. */
+export const ModalSubmitButton = ({
+  color = 'black',
+  disabled = false,
+  disabledColor,
+  fontSize = 'large',
+  label,
+  submitting = false,
+  submittingText = label,
+  ...props
+}: ModalSubmitButtonProps) => (
+  <Spacing bottom={1}>
+    <Pressable
+      {...props}
+      color={color}
+      disabled={disabled || submitting}
+      disabledColor={disabled ? disabledColor : 'lightestGray'}
+      fontSize={fontSize}
+      text={submitting ? submittingText : label}
+    />
+  </Spacing>
+);
+
+/** Stays usable during a submission, so that nobody is locked in. */
+export const ModalCancelButton = ({
+  color = 'lightestGray',
+  label = copy.cta.cancel,
+  submitting = false,
+  submittingText = label,
+  ...props
+}: ModalCancelButtonProps) => (
+  <Spacing bottom={1}>
+    <Pressable {...props} color={color} fontSize="large" text={submitting ? submittingText : label} />
+  </Spacing>
+);
+
+const styles = StyleSheet.create({
+  section: {marginBottom: 16, marginHorizontal: 8, marginTop: 8},
+});
