@@ -5,7 +5,7 @@ import {withoutQuery} from './urls';
 const ADDRESS = /(?:https?:\/\/|\/)[^\s"'<>]*\?[^\s"'<>]*/g;
 
 /** Queries carry codes, tokens and phone numbers, so no address is logged with its query. */
-const withoutQueries = (text: string): string => text.replace(ADDRESS, withoutQuery);
+export const withoutQueries = (text: string): string => text.replace(ADDRESS, withoutQuery);
 
 /** The problem as it may be shown and reported: an address without its query, a failed call without its body. */
 export function asError(problem: unknown): Error {

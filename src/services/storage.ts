@@ -22,5 +22,6 @@ export const AsyncStorage = {
   get: (key: string): Promise<string | null> => platformStorage.getItem(key),
   set: (key: string, value: string): Promise<void> => platformStorage.setItem(key, value),
   remove: (key: string): Promise<void> => platformStorage.removeItem(key),
-  clear: (): Promise<void> => platformStorage.clear(),
+  /** Removes what is kept here, but nothing else that the browser keeps for this site. */
+  clear: (): Promise<void> => platformStorage.multiRemove(Object.values(storageKeys)),
 };

@@ -5,4 +5,6 @@ export const pushNotifications: PushNotifications = {
   isPermissionGranted: async () => false,
   requestPermission: async () => false,
   getToken: () => Promise.reject(new Error('The browser has no push notices')),
+  showInForeground: () => {},
+  listenToTaps: () => () => {},
 };

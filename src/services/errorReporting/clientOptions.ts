@@ -1,0 +1,41 @@
+import {withoutQueries} from '../logger';
+import {runtimeFlags} from '../runtimeFlags';
+import {settings} from '../settings';
+
+interface Breadcrumb {
+  category?: string;
+  data?: Record<string, unknown>;
+}
+
+interface ErrorReport {
+  exception?: {values?: {value?: string}[]};
+  request?: {query_string?: unknown; url?: string};
+}
+
+/** How phones and browsers report alike. Addresses lose their queries, which carry codes and tokens. */
+export const makeClientOptions = () => ({
+  environment: runtimeFlags.PROD ? 'production' : 'staging',
+  release: settings.REVISION || undefined,
+  sampleRate: 0.7,
+  beforeBreadcrumb: <Crumb extends Breadcrumb>(crumb: Crumb): Crumb | null =>
+    // What the console shows is reported by itself where it matters.
+    crumb.category === 'console' ? null : {...crumb, data: crumb.data && cleaned(crumb.data)},
+  beforeSend<Report extends ErrorReport>(report: Report): Report {
+    for (const exception of report.exception?.values ?? []) {
+      exception.value = exception.value && withoutQueries(exception.value);
+    }
+    if (report.request) {
+      report.request.url = report.request.url && withoutQueries(report.request.url);
+      delete report.request.query_string;
+    }
+    return report;
+  },
+});
+
+const cleaned = (data: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(data).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? withoutQueries(value) : value,
+    ]),
+  );

@@ -1,0 +1,2 @@
+/** Tells of addresses that open the application while it runs. The result ends that. */
+export type ListenToAddresses = (handler: (address: string) => void) => () => void;
