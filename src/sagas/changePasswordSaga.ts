@@ -1,6 +1,7 @@
 import {call} from 'typed-redux-saga';
 import {changePassword} from '#/api/authentication';
 import {GENERIC_ERROR_MESSAGE} from '#/copy/messages';
+import {biometricsService} from '#/services/biometricCredentials';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
 import type {FormTaskArgument} from './formTasks/types';
@@ -18,7 +19,18 @@ export function* changePasswordSaga({payload: {reject, values}}: FormTaskArgumen
     reject({formError: refusalText(error as HttpFailure | undefined)});
     return;
   }
-  if (isSameSession()) yield* call(changePasswordSucceeded);
+  if (!isSameSession()) return;
+  yield* call(updateSavedPassword, newPassword);
+  yield* call(changePasswordSucceeded);
+}
+
+/** The old password would sign nobody in. That it could not be replaced does not undo the change. */
+async function updateSavedPassword(password: string) {
+  try {
+    await biometricsService.updateCredentials({password});
+  } catch (error) {
+    logError(error, 'Updating the saved credentials failed');
+  }
 }
 
 /** A refused password comes with the reason. */

@@ -17,7 +17,7 @@ export function* requestPushPermissions() {
     yield* call(storePushPermissions);
     return;
   }
-  const isUserLoaded = yield* call(awaitOperations, ['getUser']);
+  const isUserLoaded = yield* awaitOperations(['getUser']);
   if (!isUserLoaded || !(yield* select(isUserOnboardedSelector))) return;
   if (yield* call(AsyncStorage.get, ANSWER_KEY)) return;
   yield* call(AsyncStorage.set, ANSWER_KEY, PUSH_PERMISSIONS_MODAL_STATE.VIEWED);

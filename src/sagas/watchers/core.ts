@@ -1,5 +1,6 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {operationSchema} from '#/actions/operationSchema';
+import {institutionSaga} from '#/services/aggregator/saga';
 import {openBrowserTabSaga} from '../browserTabSaga';
 import {handleEvaluationStartSuccess} from '../creditLineUpgradeSaga';
 import {doSimpleHttpCallSaga} from '../doSimpleHttpCallSaga';
@@ -18,6 +19,7 @@ const requestTypes = Object.values(operationSchema)
   .filter(type => type !== actionTypes.UPDATE_MEMBER_REPRICING_DECISION);
 
 export const coreWatchers: readonly Watcher[] = [
+  {mode: 'always', task: institutionSaga},
   {types: requestTypes, mode: 'every', task: doSimpleHttpCallSaga},
   {types: actionTypes.FORM_SUBMITTED, mode: 'every', task: formSubmitSaga},
   {types: actionTypes.UPDATE_USER_REQUEST, mode: 'every', task: updateUserSaga},

@@ -1,0 +1,36 @@
+import {applyMiddleware, legacy_createStore} from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import type {AppAction} from '#/actions/types';
+import {rootReducer} from '#/reducers/root';
+import {awaitOperations} from './awaitOperations';
+
+function runWaiting(outcomes: unknown[]) {
+  const tasks = createSagaMiddleware();
+  const store = legacy_createStore(rootReducer, applyMiddleware(tasks));
+  tasks.run(function* () {
+    try {
+      outcomes.push(yield* awaitOperations(['card', 'getUser']));
+    } finally {
+      outcomes.push('ended');
+    }
+  });
+  return (...types: AppAction['type'][]) => {
+    for (const type of types) store.dispatch({type, payload: {}});
+  };
+}
+
+test.each<[string, AppAction['type'][], unknown[]]>([
+  ['waits while one is missing', ['INITIALIZE', 'GET_CARD_SUCCEEDED'], []],
+  ['tells the success of all', ['GET_CARD_SUCCEEDED', 'GET_USER_PROFILE_SUCCEEDED'], [true, 'ended']],
+  ['tells the first failure at once', ['INITIALIZE', 'GET_CARD_FAILED'], [false, 'ended']],
+  // Otherwise the task would wake in the next member's session.
+  [
+    'ends its caller at a sign-out',
+    ['LOGOUT', 'GET_CARD_SUCCEEDED', 'GET_USER_PROFILE_SUCCEEDED'],
+    ['ended'],
+  ],
+])('%s', (_name, types, expected) => {
+  const outcomes: unknown[] = [];
+  runWaiting(outcomes)(...types);
+  expect(outcomes).toEqual(expected);
+});

@@ -1,0 +1,70 @@
+import {runSaga} from 'redux-saga';
+import type {AppAction} from '#/actions/types';
+import {addPushToken} from '#/api/member';
+import {initialState} from '#/reducers/root';
+import {createStoreFn} from '#/reducers/store';
+import {pushNotifications} from '#/services/pushNotifications';
+import {AsyncStorage, storageKeys} from '#/services/storage';
+import {requestPushPermissions} from './pushPermissionSagas';
+
+jest.mock('#/api/member');
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('#/services/pushNotifications', () => ({
+  pushNotifications: {
+    getToken: jest.fn(async () => 'token'),
+    isAvailable: true,
+    isPermissionGranted: jest.fn(),
+    requestPermission: jest.fn(),
+  },
+}));
+
+const key = storageKeys.HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY;
+const permission = (isGranted: boolean) => {
+  jest.mocked(pushNotifications.isPermissionGranted).mockResolvedValue(isGranted);
+  jest.mocked(pushNotifications.requestPermission).mockResolvedValue(isGranted);
+};
+
+async function afterSignIn({isOnboarded}: {isOnboarded: boolean}) {
+  const {boundaryOperations} = initialState.meta;
+  const getUser = {...boundaryOperations.getUser, status: 'SUCCESS'} as const;
+  const state = {
+    ...initialState,
+    meta: {...initialState.meta, boundaryOperations: {...boundaryOperations, getUser}},
+    user: {...initialState.user, isOnboarded},
+  };
+  const dispatched: AppAction[] = [];
+  const dispatch = (action: AppAction) => dispatched.push(action);
+  await runSaga({dispatch, getState: () => state}, requestPushPermissions).toPromise();
+  return dispatched.map(({payload}) => payload.modalName);
+}
+
+beforeEach(() => AsyncStorage.clear());
+
+test('an onboarded member is offered push notices once', async () => {
+  permission(false);
+  expect(await afterSignIn({isOnboarded: false})).toEqual([]);
+  expect(await afterSignIn({isOnboarded: true})).toEqual(['requestPushPermisions']);
+  expect(await AsyncStorage.get(key)).toBe('VIEWED');
+  expect(await afterSignIn({isOnboarded: true})).toEqual([]);
+});
+
+test('a device that allows notices is registered without a question', async () => {
+  permission(true);
+  expect(await afterSignIn({isOnboarded: true})).toEqual([]);
+  expect(addPushToken).toHaveBeenCalledWith({expoPushToken: 'token'});
+  expect(await AsyncStorage.get(key)).toBeNull();
+});
+
+test.each([
+  ['USER_OPTED_IN_TO_PUSH', true, 'OPTED_IN', 1],
+  ['USER_OPTED_IN_TO_PUSH', false, null, 0],
+  ['USER_OPTED_OUT_OF_PUSH', true, 'OPTED_OUT', 0],
+] as const)('%s with permission %s is kept as %s', async (type, isGranted, kept, registrations) => {
+  permission(isGranted);
+  createStoreFn().dispatch({type});
+  await new Promise(setImmediate);
+  expect(await AsyncStorage.get(key)).toBe(kept);
+  expect(addPushToken).toHaveBeenCalledTimes(registrations);
+});
