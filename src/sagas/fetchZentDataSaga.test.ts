@@ -11,7 +11,10 @@ test.each([
 ])('with the flags $featureFlags it requests $requests', ({featureFlags, requests}) => {
   const sent: AppAction[] = [];
   runSaga(
-    {dispatch: (action: AppAction) => sent.push(action), getState: () => ({featureFlags})},
+    {
+      dispatch: (action: AppAction) => sent.push(action),
+      getState: () => ({featureFlags, meta: {auth: {impersonatorName: null}}}),
+    },
     fetchZentData,
   );
   expect(sent.map(({type}) => type)).toEqual(requests);

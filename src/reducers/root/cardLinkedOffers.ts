@@ -1,5 +1,6 @@
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
+import type {OfferAuthEventAnswer, OfferEarningAnswer} from '#/api/offers';
 import {readDate} from './readDate';
 
 /** Cash back earned from one merchant offer. */
@@ -17,7 +18,6 @@ export interface OfferAuthEvent {
   offerTitle: string;
   transactionDate: Date | null;
   uuid: string;
-  [field: string]: unknown;
 }
 
 export interface CardLinkedOffersState {
@@ -44,15 +44,14 @@ export function cardLinkedOffersReducer(
   }
 }
 
-function earningOf({
+const earningOf = ({amount, dateCreated, statementId, uuid}: OfferEarningAnswer): OfferEarning => ({
   amount,
-  dateCreated,
   statementId,
+  transactionDate: readDate(dateCreated),
   uuid,
-}: Omit<OfferEarning, 'transactionDate'> & {dateCreated: string}): OfferEarning {
-  return {amount, statementId, transactionDate: readDate(dateCreated), uuid};
-}
+});
 
-function authEventOf(event: OfferAuthEvent): OfferAuthEvent {
-  return {...event, transactionDate: readDate(event.transactionDate)};
-}
+const authEventOf = (event: OfferAuthEventAnswer) => ({
+  ...event,
+  transactionDate: readDate(event.transactionDate),
+});

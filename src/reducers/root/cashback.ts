@@ -1,5 +1,6 @@
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
+import type {CashbackEarningAnswer} from '#/api/cashback';
 import {CASHBACK_ON_TIME_PAYMENT_STATUSES, PAYMENTS_REQUIRED_FOR_NEXT_TIER} from '#/constants/cashback';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {TransactionTypeId} from '#/constants/transactions';
@@ -99,13 +100,7 @@ function afterRedemption(state: CashbackState, amount: unknown): CashbackState {
   return {...state, balance: dollarsToCents((state.balance ?? 0) - amount) / 100};
 }
 
-function earningOf({
-  amount,
-  dateCreated,
-  rate,
-  statementId,
-  uuid,
-}: Omit<CashbackEarning, 'transactionDate' | 'transactionTypeId'> & {dateCreated: string}): CashbackEarning {
+function earningOf({amount, dateCreated, rate, statementId, uuid}: CashbackEarningAnswer): CashbackEarning {
   return {
     amount,
     rate,

@@ -1,6 +1,7 @@
 import {normalize} from 'normalizr';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
+import type {InsightsAnswer, InsightsDetailsAnswer} from '#/api/insights';
 import {type Transaction, transactionsSchema} from './transactions';
 
 /** A month's spending in one category. Amounts are dollars, as everywhere in this slice. */
@@ -135,12 +136,10 @@ function isForSelectedMonth(
   return month === dateSelected.getMonth() + 1 && year === dateSelected.getFullYear();
 }
 
-type AnsweredSummary = Omit<InsightsSummary, 'date'> & {date: string | Date};
-
 /** The held summaries, followed by those of months not held yet. */
 function withSummaries(
   held: InsightsState['timeBased'],
-  answer: {average: number | null; summaries: AnsweredSummary[]},
+  answer: InsightsAnswer['timeBasedSummaries'],
 ): InsightsState['timeBased'] {
   const heldMonths = new Set(held.summaries.map(summary => summary.date.getTime()));
   const added = answer.summaries
@@ -159,9 +158,7 @@ function startOfMonthAsWritten(date: string | Date): Date {
   return new Date(year ?? Number.NaN, (month ?? Number.NaN) - 1);
 }
 
-type AnsweredDetails = Record<string, {monthlyTotal?: number; transactions?: unknown[] | null}>;
-
-function detailsOf(answer: AnsweredDetails): InsightsState['insightsDetails'] {
+function detailsOf(answer: InsightsDetailsAnswer['insightsDetails']): InsightsState['insightsDetails'] {
   const months = Object.entries(answer).sort(([one], [other]) => one.localeCompare(other));
   return Object.fromEntries(
     months.map(([month, {monthlyTotal, transactions}]) => [

@@ -1,10 +1,11 @@
 import {keyBy} from 'es-toolkit/array';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
+import type {NotificationGroup} from '#/constants/notifications';
 
 /** Which notices of one group the member gets, and how. */
 export interface NotificationPreference {
-  notificationGroup: string;
+  notificationGroup: NotificationGroup;
   email: boolean;
   push: boolean;
   canToggleEmail: boolean;

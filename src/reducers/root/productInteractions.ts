@@ -1,6 +1,8 @@
 import {keyBy} from 'es-toolkit/array';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
+import type {ProductInteractionAnswer} from '#/api/application';
+import type {ProductInteractionName, ProductInteractionType} from '#/constants/productInteractions';
 import {readDate} from './readDate';
 
 /**
@@ -8,8 +10,8 @@ import {readDate} from './readDate';
  * once for each member and not once for each device.
  */
 export interface ProductInteraction {
-  name: string;
-  lastInteractionType: string;
+  name: ProductInteractionName;
+  lastInteractionType: ProductInteractionType;
   lastInteractionDate: Date | null;
   /** Empty until the back-end has answered a creation. Such an entry cannot be updated, only created again. */
   uuid: string;
@@ -28,7 +30,7 @@ export function productInteractionsReducer(
   switch (type) {
     case actionTypes.GET_PRODUCT_INTERACTIONS_SUCCEEDED:
       return keyBy(
-        (payload.productInteractions as AnsweredInteraction[]).map(interactionOf),
+        (payload.productInteractions as ProductInteractionAnswer[]).map(interactionOf),
         ({name}) => name,
       );
     case actionTypes.CREATE_PRODUCT_INTERACTION: {
@@ -50,14 +52,12 @@ export function productInteractionsReducer(
   }
 }
 
-type AnsweredInteraction = Omit<ProductInteraction, 'lastInteractionDate'> & {lastInteractionDate: string};
-
 function interactionOf({
   name,
   lastInteractionType,
   lastInteractionDate,
   uuid,
-}: AnsweredInteraction): ProductInteraction {
+}: ProductInteractionAnswer): ProductInteraction {
   return {name, lastInteractionType, lastInteractionDate: readDate(lastInteractionDate), uuid};
 }
 

@@ -1,6 +1,7 @@
 import {pick} from 'es-toolkit/object';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
+import type {CreditLineUpgradeAnswer} from '#/api/credit';
 import type {CreditLineUpgradeStatus} from '#/constants/card';
 import type {OnboardingSteps} from '#/constants/onboardingSteps';
 import {readDate} from './readDate';
@@ -113,7 +114,10 @@ export function userReducer(
     case actionTypes.GET_CREDIT_LINE_UPGRADE_SUCCEEDED:
       return payload?.offer ? {...state, creditLineUpgrade: creditLineUpgradeOf(payload.offer)} : state;
     case actionTypes.GET_ONBOARDING_STEP_SUCCEEDED:
-      return withChanges(state, {onboardingProgress: payload.progress, onboardingStep: payload.step});
+      return withChanges(state, {
+        onboardingProgress: payload.progress ?? null,
+        onboardingStep: payload.step ?? null,
+      });
     default:
       return state;
   }
@@ -132,7 +136,7 @@ function creditLineUpgradeOf({
   originalLimit,
   status,
   upgradedLimit,
-}: Omit<CreditLineUpgrade, 'expirationDate'> & {expirationDate: string}): CreditLineUpgrade {
+}: NonNullable<CreditLineUpgradeAnswer['offer']>): CreditLineUpgrade {
   return {
     expirationDate: readDate(expirationDate),
     offeredLimitMax,

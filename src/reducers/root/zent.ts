@@ -108,7 +108,7 @@ export function zentReducer(state: ZentState = zentInitialState, {type, payload}
     case actionTypes.UPDATE_ZENT_LINE_INCREASE_OFFER_STATUS_SUCCEEDED:
       return {...state, lineIncreaseOffer: offerOf(payload)};
     case actionTypes.GET_VANTAGE_SCORE_SUCCEEDED:
-      return {...state, vantageScore: payload};
+      return {...state, vantageScore: payload ?? null};
     default:
       return state;
   }
