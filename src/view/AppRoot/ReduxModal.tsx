@@ -1,0 +1,28 @@
+import {Suspense} from 'react';
+import {deactivateModal} from '#/actions/creators';
+import {activeModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
+import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
+import {ModalWrapper} from '#/view/components/atoms/Modal';
+import {isModal, modalRegistry} from '#/view/components/modals/registry';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+
+/**
+ * Shows the modal on top of the store's stack. The back key and Escape close every modal; a tap beside the sheet
+ * only those that may be dismissed. The sheet comes up once its content has been loaded.
+ */
+export function ReduxModal() {
+  const dispatch = useAppDispatch();
+  const name = useAppSelector(activeModalSelector);
+  const isDismissible = useAppSelector(isModalDismissibleSelector);
+  if (!name) return null;
+
+  const close = () => dispatch(deactivateModal(name));
+  const Content = isModal(name) ? modalRegistry[name] : undefined;
+  return (
+    <Suspense key={name}>
+      <ModalWrapper closeModal={close} isDismissible={isDismissible}>
+        <ErrorBoundary>{Content && <Content cancelAction={close} />}</ErrorBoundary>
+      </ModalWrapper>
+    </Suspense>
+  );
+}

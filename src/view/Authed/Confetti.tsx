@@ -1,0 +1,7 @@
+import {StyleSheet} from 'react-native';
+import {Animation} from '#/view/components/atoms/Animation';
+import confetti from '../../../assets/animations/confetti.json';
+
+export const Confetti = ({onFinish}: {onFinish: () => void}) => (
+  <Animation onFinish={onFinish} resizeMode="cover" source={confetti} style={StyleSheet.absoluteFill} />
+);

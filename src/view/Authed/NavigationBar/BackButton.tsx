@@ -1,0 +1,37 @@
+import {StyleSheet} from 'react-native';
+import {setRoute} from '#/actions/creators';
+import {routerPaths} from '#/constants/routerPaths';
+import {AlignedView} from '#/view/components/atoms/AlignedView';
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {useAppDispatch} from '#/view/hooks/store';
+import {AlertIcon} from './AlertIcon';
+import {parentPaths} from './parentPaths';
+
+/** The back arrow of a page that stands below another one; on other pages the way to the settings. */
+export function BackButton({location}: {location: string}) {
+  const dispatch = useAppDispatch();
+  const parentPath = parentPaths[location];
+  if (location === routerPaths.settings) return null;
+  return (
+    <AlignedView alignItems="center" flexDirection="row" justifyContent="center" testID={BackButton.testID}>
+      <PressableIcon
+        accessibilityLabel={parentPath ? 'Back' : 'Settings'}
+        backgroundSize="small"
+        color="lightGray"
+        hoverBackgroundColor="lightestGray"
+        iconName={parentPath ? 'ic_arrow_left' : 'ic_settings'}
+        onPress={() => dispatch(setRoute(parentPath ?? routerPaths.settings))}
+        testID={parentPath ? 'route-back' : 'navigate-to-settings-icon'}
+        tracking={{location, trigger: parentPath ? 'back-button' : 'settings-icon'}}
+      >
+        {!parentPath && <AlertIcon style={styles.cogDot} />}
+      </PressableIcon>
+    </AlignedView>
+  );
+}
+
+BackButton.testID = 'BackButton';
+
+const styles = StyleSheet.create({
+  cogDot: {marginRight: 4, marginTop: 2},
+});

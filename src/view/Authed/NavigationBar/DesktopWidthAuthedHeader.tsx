@@ -1,0 +1,76 @@
+import {StyleSheet, View} from 'react-native';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Link} from '#/view/components/atoms/Link';
+import {Spacing} from '#/view/components/atoms/Spacing';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import theme, {mainContentMaxWidth} from '#/view/styles/theme';
+import {useFramePath} from '../useFramePath';
+import {BackButton} from './BackButton';
+import {LinkContent} from './LinkContent';
+import {PageTitle} from './PageTitle';
+import {parentPaths} from './parentPaths';
+
+export const HEADER_HEIGHT = 80;
+
+/** The bar over a wide window. Its title stands right above the texts of the page's cards. */
+export function DesktopWidthAuthedHeader() {
+  const location = useFramePath();
+  return (
+    <View role="banner" style={styles.band}>
+      <Spacing bottom={3} left={6} right={10} top={3}>
+        <Link to={routerPaths.overview}>
+          <CustomImage
+            alt="Tovra"
+            height={30}
+            resizeMode="contain"
+            source={IMAGE_SOURCES.headerLogo}
+            width={80}
+          />
+        </Link>
+      </Spacing>
+      <View style={styles.page}>
+        <View style={styles.column}>
+          <View style={styles.title}>
+            {parentPaths[location] && (
+              <>
+                <BackButton location={location} />
+                <Spacing right={1} />
+              </>
+            )}
+            <PageTitle location={location} />
+          </View>
+          <LinkContent
+            icon="ic_help"
+            location={location}
+            text={copy.helpScreen.pageTitle}
+            to={routerPaths.help}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    backgroundColor: theme.colors.white,
+    borderBottomWidth: 2,
+    borderColor: theme.colors.lightestGray,
+    flexDirection: 'row',
+    height: HEADER_HEIGHT,
+  },
+  page: {alignItems: 'center', flex: 1},
+  column: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginLeft: 5,
+    maxWidth: Number.parseInt(mainContentMaxWidth, 10),
+    paddingHorizontal: 24,
+    width: '100%',
+  },
+  title: {alignItems: 'center', flexDirection: 'row'},
+});

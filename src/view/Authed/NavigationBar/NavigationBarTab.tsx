@@ -1,0 +1,64 @@
+import {Platform, type ScrollView, StyleSheet} from 'react-native';
+import {setRoute} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {Spacing} from '#/view/components/atoms/Spacing';
+import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {useAppDispatch} from '#/view/hooks/store';
+import {useFramePath} from '../useFramePath';
+import {AlertIcon} from './AlertIcon';
+import type {NavigationRoute} from './useBottomNavigationBarRoutes';
+
+interface NavigationBarTabProps {
+  route: NavigationRoute;
+  scroller?: ScrollView | null;
+  setScrollPosition?: (position: number) => void;
+}
+
+/** One tab. Pressing the tab of the page shown also returns to the page's top. */
+export function NavigationBarTab({route, scroller, setScrollPosition}: NavigationBarTabProps) {
+  const dispatch = useAppDispatch();
+  const {icon, isAlert, key, location, title} = route;
+  const isActive = useFramePath() === location;
+  const open = () => {
+    if (isActive) {
+      scrollToTop(scroller);
+      setScrollPosition?.(0);
+    }
+    dispatch(setRoute(location));
+    analyticsEvents.ON_PRESS.record({location: 'nav_bar', trigger: key});
+  };
+  return (
+    <Touchable
+      {...(Platform.OS === 'web'
+        ? {accessibilityRole: 'link', 'aria-current': isActive ? 'page' : undefined}
+        : {accessibilityRole: 'tab', accessibilityState: {selected: isActive}})}
+      accessibilityLabel={isAlert ? `${title}, needs attention` : title}
+      onPress={open}
+      style={styles.tab}
+      testID={`${key}-tab`}
+    >
+      <PressableIcon color={isActive ? 'black' : 'lightGray'} iconName={icon}>
+        {isAlert && <AlertIcon />}
+      </PressableIcon>
+      {isActive && (
+        <>
+          <Spacing top={0.25} />
+          <Text allowFontScaling={false} size="small" weight="thick">
+            {title}
+          </Text>
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+function scrollToTop(scroller?: ScrollView | null) {
+  if (Platform.OS === 'web') window.scrollTo({behavior: 'smooth', left: 0, top: 0});
+  else scroller?.scrollTo({animated: true, x: 0, y: 0});
+}
+
+const styles = StyleSheet.create({
+  tab: {alignItems: 'center', flex: 1, height: '100%'},
+});

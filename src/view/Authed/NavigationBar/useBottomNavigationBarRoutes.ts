@@ -1,0 +1,25 @@
+import {shouldShowAccountsAlertSelector} from '#/selectors/institutions';
+import {useAppSelector} from '#/view/hooks/store';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {type AuthedRoute, authedRoutes} from '../authedRoutes';
+
+export interface NavigationRoute extends AuthedRoute {
+  /** Shows the alert dot. */
+  isAlert?: boolean;
+}
+
+/** What the tab bar and the side menu offer the member right now. */
+export function useBottomNavigationBarRoutes(): NavigationRoute[] {
+  const showZent = useFeatureFlag('ZENT');
+  const isRelinkingOffered = useFeatureFlag('BANK_RELINKING');
+  const isConnectionBroken = useAppSelector(shouldShowAccountsAlertSelector);
+  return getBottomNavigationBarRoutes(Boolean(showZent), Boolean(isConnectionBroken && isRelinkingOffered));
+}
+
+export const getBottomNavigationBarRoutes = (
+  showZent: boolean,
+  showAccountsAlert: boolean,
+): NavigationRoute[] =>
+  authedRoutes
+    .filter(({component, key, renderInNavBar}) => renderInNavBar && component && (showZent || key !== 'zent'))
+    .map(route => (route.key === 'accounts' ? {...route, isAlert: showAccountsAlert} : route));

@@ -1,0 +1,32 @@
+import type {ReactNode} from 'react';
+import {Platform, StyleSheet, View} from 'react-native';
+import {FullSizeCenteredView} from '#/view/components/atoms/FullSizeCenteredView';
+import {ServiceStatusNotification} from '#/view/components/atoms/ServiceStatusNotification';
+import theme from '#/view/styles/theme';
+import {PAGE_WIDTH} from './pageWidth';
+
+interface SceneWrapperProps {
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** The ground and the column of every signed-in page, headed by the notice of a disturbance. */
+export const SceneWrapper = ({children, testID}: SceneWrapperProps) => (
+  <FullSizeCenteredView style={styles.ground} testID={testID}>
+    <View style={styles.column}>
+      <ServiceStatusNotification />
+      {children}
+    </View>
+  </FullSizeCenteredView>
+);
+
+const styles = StyleSheet.create({
+  ground: {backgroundColor: theme.colors.lightestGray, flex: 1, paddingBottom: 20},
+  column: {
+    flex: 1,
+    marginHorizontal: 'auto',
+    maxWidth: Platform.OS === 'web' ? PAGE_WIDTH : undefined,
+    paddingHorizontal: 12,
+    width: '100%',
+  },
+});

@@ -1,0 +1,120 @@
+import type {ComponentType} from 'react';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import type {IconName} from '#/view/components/atoms/icons/iconMap';
+import {isWideWindow} from './isWideWindow';
+
+/** One signed-in page. */
+export interface AuthedRoute {
+  key: string;
+  location: string;
+  /** Heads the page and names its tab. */
+  title: string;
+  /** Only tabs have one. */
+  icon?: IconName;
+  /** The page's content, loaded on demand; a page without any is offered nowhere. */
+  component?: ComponentType;
+  renderInNavBar: boolean;
+  /** Opens at its top every time. */
+  forgetScrollPosition?: boolean;
+}
+
+/** Every page of the signed-in frame, tabs first and in their order. */
+export const authedRoutes: readonly AuthedRoute[] = [
+  {
+    key: 'overview',
+    location: routerPaths.overview,
+    title: 'Home',
+    icon: 'ic_dashboard_desktop',
+    renderInNavBar: true,
+  },
+  {
+    key: 'payments',
+    location: routerPaths.payments,
+    title: 'Payments',
+    icon: 'ic_payments',
+    renderInNavBar: true,
+    forgetScrollPosition: true,
+  },
+  {
+    key: 'accounts',
+    location: routerPaths.accounts,
+    title: 'Accounts',
+    icon: 'ic_loans',
+    renderInNavBar: true,
+  },
+  {
+    key: 'zent',
+    location: routerPaths.zent,
+    title: 'Zent',
+    icon: 'ic_zent_nav',
+    renderInNavBar: true,
+  },
+  {
+    key: 'insights',
+    location: routerPaths.insights,
+    title: 'Insights',
+    icon: 'ic_investments',
+    renderInNavBar: true,
+  },
+  {
+    key: 'perks',
+    location: routerPaths.perks,
+    title: 'Perks',
+    icon: 'ic_rewards',
+    renderInNavBar: true,
+  },
+  {
+    key: 'settings',
+    location: routerPaths.settings,
+    title: 'Settings',
+    icon: 'ic_settings',
+    renderInNavBar: isWideWindow,
+  },
+  {
+    key: 'verifyIdentity',
+    location: routerPaths.verifyIdentity,
+    title: 'Verification',
+    renderInNavBar: false,
+  },
+  {
+    key: 'personal',
+    location: routerPaths.personalSettings,
+    title: copy.settingsSections.personal,
+    renderInNavBar: false,
+  },
+  {
+    key: 'addBankAccount',
+    location: routerPaths.addBankAccount,
+    title: copy.addBankAccount.addABankAccount,
+    renderInNavBar: false,
+  },
+  {
+    key: 'notification-center',
+    location: routerPaths.notificationCenterSettings,
+    title: copy.settingsSections.notificationCenter,
+    renderInNavBar: false,
+  },
+  {
+    key: 'help',
+    location: routerPaths.help,
+    title: copy.helpScreen.pageTitle,
+    renderInNavBar: false,
+  },
+  {
+    key: 'limit-increase',
+    location: routerPaths.limitIncrease,
+    title: 'Limit increase',
+    renderInNavBar: false,
+  },
+  {
+    key: 'scheduledPayments',
+    location: routerPaths.scheduledPayments,
+    title: 'Scheduled payments',
+    renderInNavBar: false,
+  },
+];
+
+export const findAuthedRoute = (path: string) => authedRoutes.find(({location}) => location === path);
+
+export const getHeaderTitle = (path: string) => findAuthedRoute(path)?.title ?? 'Home';

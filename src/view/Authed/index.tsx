@@ -1,0 +1,45 @@
+import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
+import {FullSizeCenteredView} from '#/view/components/atoms/FullSizeCenteredView';
+import {NotificationToastWrapper} from '#/view/components/atoms/NotificationToast';
+import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
+import {usePreserveScrollPosition} from '#/view/hooks/usePreserveScrollPosition';
+import {findAuthedRoute} from './authedRoutes';
+import {FullPageAnimationWrapper} from './FullPageAnimation';
+import {BottomNavigationBar} from './NavigationBar/BottomNavigationBar';
+import {TopMobileNavigationBar} from './NavigationBar/TopMobileNavigationBar';
+import {PreserveScrollPosition} from './PreserveScrollPosition';
+import {Scene} from './Scene';
+import {useFramePath} from './useFramePath';
+
+/** The frame around every signed-in page of a phone. */
+export function Authed() {
+  const path = useFramePath();
+  const route = findAuthedRoute(path);
+  const {scroll, setRef, setScrollPosition} = usePreserveScrollPosition(
+    route?.forgetScrollPosition ? null : route?.key,
+  );
+  return (
+    <SafeAreaView>
+      <FullSizeCenteredView>
+        <FullPageAnimationWrapper />
+        <ErrorBoundary fallback={null}>
+          <TopMobileNavigationBar />
+        </ErrorBoundary>
+        <NotificationToastWrapper />
+        <ErrorBoundary>
+          <PreserveScrollPosition
+            position={scroll.position}
+            routeKey={route?.key}
+            setRef={setRef}
+            setScrollPosition={setScrollPosition}
+          >
+            <Scene path={path} />
+          </PreserveScrollPosition>
+        </ErrorBoundary>
+        <ErrorBoundary fallback={null}>
+          <BottomNavigationBar scroller={scroll.ref} setScrollPosition={setScrollPosition} />
+        </ErrorBoundary>
+      </FullSizeCenteredView>
+    </SafeAreaView>
+  );
+}

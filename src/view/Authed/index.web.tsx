@@ -1,0 +1,62 @@
+import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
+import {NotificationToastWrapper} from '#/view/components/atoms/NotificationToast';
+import {ScrollLockContext} from '#/view/components/atoms/ScrollLockContext';
+import theme from '#/view/styles/theme';
+import {findAuthedRoute} from './authedRoutes';
+import {FullPageAnimationWrapper} from './FullPageAnimation';
+import {isWideWindow} from './isWideWindow';
+import {BottomNavigationBar, NAVIGATION_BAR_HEIGHT} from './NavigationBar/BottomNavigationBar';
+import {DesktopWidthAuthedHeader, HEADER_HEIGHT} from './NavigationBar/DesktopWidthAuthedHeader';
+import {NavMenu, SIDEBAR_WIDTH} from './NavigationBar/NavMenu';
+import {TOP_BAR_HEIGHT, TopMobileNavigationBar} from './NavigationBar/TopMobileNavigationBar';
+import {Scene} from './Scene';
+import {useFramePath} from './useFramePath';
+import {useScrollLock, useScrollMemory} from './windowScroll';
+
+/** The frame around every signed-in page in the browser: the window scrolls, the bars stay. */
+export function Authed() {
+  const path = useFramePath();
+  const route = findAuthedRoute(path);
+  useScrollMemory(path, route?.forgetScrollPosition ? undefined : route?.key);
+  const [Top, Side] = isWideWindow
+    ? [DesktopWidthAuthedHeader, NavMenu]
+    : [TopMobileNavigationBar, BottomNavigationBar];
+  return (
+    <View style={[styles.frame, isWideWindow ? styles.wide : styles.narrow]}>
+      <FullPageAnimationWrapper />
+      <ErrorBoundary fallback={null}>
+        <View style={styles.top}>
+          <Top />
+        </View>
+      </ErrorBoundary>
+      <ErrorBoundary fallback={null}>
+        <View style={isWideWindow ? styles.side : styles.bottom}>
+          <Side />
+        </View>
+      </ErrorBoundary>
+      <NotificationToastWrapper style={isWideWindow ? styles.toastBesideMenu : styles.toast} />
+      <View role="main" style={styles.page}>
+        <ErrorBoundary>
+          <ScrollLockContext value={useScrollLock()}>
+            <Scene path={path} />
+          </ScrollLockContext>
+        </ErrorBoundary>
+      </View>
+    </View>
+  );
+}
+
+const fixed = {position: 'fixed' as ViewStyle['position'], zIndex: 1};
+
+const styles = StyleSheet.create({
+  frame: {backgroundColor: theme.colors.lightestGray, flexGrow: 1},
+  narrow: {paddingBottom: NAVIGATION_BAR_HEIGHT, paddingTop: TOP_BAR_HEIGHT},
+  wide: {paddingLeft: SIDEBAR_WIDTH + 8, paddingTop: HEADER_HEIGHT},
+  page: {flexGrow: 1, paddingBottom: 50, paddingTop: 20},
+  top: {...fixed, left: 0, right: 0, top: 0, zIndex: 2},
+  bottom: {...fixed, bottom: 0, left: 0, right: 0},
+  side: {...fixed, bottom: 0, left: 0, top: HEADER_HEIGHT},
+  toast: {top: TOP_BAR_HEIGHT},
+  toastBesideMenu: {left: SIDEBAR_WIDTH, top: HEADER_HEIGHT},
+});

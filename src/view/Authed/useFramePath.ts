@@ -1,0 +1,10 @@
+import {Platform} from 'react-native';
+import {routerLocationSelector} from '#/selectors/router';
+import {withoutQuery} from '#/services/urls';
+import {useAppSelector} from '#/view/hooks/store';
+
+/** The path that the frame goes by. In the browser, where anybody may write a query behind it, without that. */
+export function useFramePath(): string {
+  const path = useAppSelector(routerLocationSelector);
+  return Platform.OS === 'web' ? withoutQuery(path) : path;
+}

@@ -1,0 +1,33 @@
+import {useEffect, useLayoutEffect, useRef, useState} from 'react';
+
+/** Remembers how far the window was scrolled on each page, and returns there. Without a key a page starts at its top. */
+export function useScrollMemory(path: string, key?: string) {
+  const positions = useRef(new Map<string, number>());
+  useLayoutEffect(() => {
+    window.scrollTo(0, (key && positions.current.get(key)) || 0);
+    if (!key) return undefined;
+    const remember = () => positions.current.set(key, window.scrollY);
+    window.addEventListener('scroll', remember, {passive: true});
+    return () => window.removeEventListener('scroll', remember);
+  }, [path, key]);
+
+  // The browser would otherwise return to a place of its own choice after a step back.
+  useEffect(() => {
+    window.history.scrollRestoration = 'manual';
+    return () => {
+      window.history.scrollRestoration = 'auto';
+    };
+  }, []);
+}
+
+/** Lets a page hold the window still, while a finger drags one of its controls. */
+export function useScrollLock() {
+  const [isScrollLocked, setScrollLock] = useState(false);
+  useEffect(() => {
+    if (!isScrollLocked) return undefined;
+    const stay = (event: Event) => event.preventDefault();
+    document.addEventListener('touchmove', stay, {passive: false});
+    return () => document.removeEventListener('touchmove', stay);
+  }, [isScrollLocked]);
+  return {isScrollLocked, setScrollLock};
+}

@@ -1,0 +1,17 @@
+import type {ComponentType} from 'react';
+import type {ModalName} from '#/constants/modalNames';
+
+/** What a modal that the store opens is given; its data it reads with `modalDataSelector`. */
+export interface ModalContentProps {
+  cancelAction: () => void;
+}
+
+/**
+ * The content of the modals that the store opens, loaded on demand:
+ * `[ModalName.address]: onDemand(async () => (await import('#/view/featureAreas/…')).EditAddress)`.
+ * Modals that a screen opens in place have no row.
+ */
+export const modalRegistry: Partial<Record<ModalName, ComponentType<ModalContentProps>>> = {};
+
+export const isModal = (name: ModalName | null): name is ModalName =>
+  name !== null && Object.hasOwn(modalRegistry, name);
