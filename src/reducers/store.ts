@@ -1,5 +1,5 @@
 import {applyMiddleware, compose, legacy_createStore, type Store, type StoreEnhancer} from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, {type Saga} from 'redux-saga';
 import type {AppAction} from '#/actions/types';
 import {rootSaga} from '#/sagas/rootSaga';
 import {countSessions, type Session} from '#/sagas/session';
@@ -11,8 +11,11 @@ import type {RootState} from './root/types';
 
 export type AppStore = Store<RootState, AppAction>;
 
-/** Makes a store and starts its background tasks. The application has one; every test may have its own. */
-export function createStoreFn(startState: RootState = initialState): AppStore {
+/**
+ * Makes a store and starts its background tasks. The application has one; every test may have its own, also with
+ * other tasks.
+ */
+export function createStoreFn(startState: RootState = initialState, startTasks: Saga = rootSaga): AppStore {
   const session: Session = {number: 0};
   const tasks = createSagaMiddleware({
     context: {session},
@@ -20,7 +23,7 @@ export function createStoreFn(startState: RootState = initialState): AppStore {
   });
   const enhancer: StoreEnhancer = composeForDevelopers()(applyMiddleware(countSessions(session), tasks));
   const store = legacy_createStore(rootReducer, startState, enhancer);
-  tasks.run(rootSaga);
+  tasks.run(startTasks);
   return store;
 }
 

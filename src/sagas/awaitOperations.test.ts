@@ -1,13 +1,9 @@
-import {applyMiddleware, legacy_createStore} from 'redux';
-import createSagaMiddleware from 'redux-saga';
 import type {AppAction} from '#/actions/types';
-import {rootReducer} from '#/reducers/root';
+import {createStoreFn} from '#/reducers/store';
 import {awaitOperations} from './awaitOperations';
 
 function runWaiting(outcomes: unknown[]) {
-  const tasks = createSagaMiddleware();
-  const store = legacy_createStore(rootReducer, applyMiddleware(tasks));
-  tasks.run(function* () {
+  const store = createStoreFn(undefined, function* () {
     try {
       outcomes.push(yield* awaitOperations(['card', 'getUser']));
     } finally {

@@ -10,6 +10,9 @@ jest.mock('#/api/authentication');
 jest.mock('#/api/member');
 jest.mock('#/services/authToken');
 
+// Toasts wait for their removal.
+beforeEach(() => jest.useFakeTimers());
+
 const GENERIC = "That didn't work. Please try again.";
 
 /** Submits a form as the screens do: the first outcome counts. */

@@ -1,6 +1,8 @@
 import type {AppAction} from '#/actions/types';
 import {createStoreFn} from '#/reducers/store';
 
+beforeEach(() => jest.useFakeTimers());
+
 const toastAfter = (...actions: AppAction[]) => {
   const store = createStoreFn();
   for (const action of actions) store.dispatch(action);
@@ -30,7 +32,6 @@ test.each<[string | undefined, AppAction[]]>([
 });
 
 test('a newer toast replaces the older one and stays its full time', async () => {
-  jest.useFakeTimers();
   const store = createStoreFn();
   const shown = () => store.getState().meta.notifications.data?.text;
   store.dispatch({type: 'CANCEL_PAYMENT_SUCCEEDED', requestValues: {id: 1}});
@@ -41,5 +42,4 @@ test('a newer toast replaces the older one and stays its full time', async () =>
   expect(shown()).toBeDefined();
   await jest.advanceTimersByTimeAsync(1);
   expect(shown()).toBeUndefined();
-  jest.useRealTimers();
 });
