@@ -1,0 +1,122 @@
+import {CameraView} from 'expo-camera';
+import {useRef, useState} from 'react';
+import {Dimensions} from 'react-native';
+import {copy} from '#/copy/copy';
+import {logError} from '#/services/logger';
+import {useBackButton} from '#/view/hooks/useBackButton';
+import {PressableIcon} from '../PressableIcon';
+import {Text} from '../Text';
+import type {CameraOptions, Photo} from './CameraContext';
+import {Background, CameraOverlay, ControlsContainer, IconWrapper} from './cameraStyles';
+import {recordCamera} from './recordCamera';
+
+interface CameraProps extends CameraOptions {
+  onCancel: () => void;
+  onUsePhoto: (photo: Photo) => void;
+}
+
+/** The full-screen camera: take a picture, look at it, then use it or take another. */
+export default function Camera({onCancel, onUsePhoto, trackingLocation, type = 'back'}: CameraProps) {
+  const preview = useRef<CameraView>(null);
+  const [{controlsHeight, previewHeight}] = useState(measure);
+  const [isReady, setReady] = useState(false);
+  const [facing, setFacing] = useState(type);
+  const [photo, setPhoto] = useState<Photo | null>(null);
+  const record = (trigger: string) => recordCamera(trackingLocation, trigger);
+
+  const cancel = () => {
+    record('cancel');
+    onCancel();
+  };
+  useBackButton(() => {
+    cancel();
+    return true;
+  });
+
+  const takePicture = async () => {
+    if (!preview.current || !isReady || photo) return;
+    try {
+      const picture = await preview.current.takePictureAsync();
+      record('picture-taken');
+      await preview.current?.pausePreview();
+      setPhoto(picture);
+      record('picture-saved');
+    } catch (error) {
+      logError(error, 'The camera took no picture');
+    }
+  };
+  const flip = () => {
+    setFacing(facing === 'back' ? 'front' : 'back');
+    record('flip-camera');
+  };
+  const retake = () => {
+    setPhoto(null);
+    preview.current?.resumePreview();
+    record('retake');
+  };
+  const choosePhoto = (chosen: Photo) => {
+    record('use-photo');
+    onUsePhoto(chosen);
+  };
+
+  return (
+    <Background>
+      <ControlsContainer height={controlsHeight} />
+      <CameraView
+        facing={facing}
+        onCameraReady={() => setReady(true)}
+        ref={preview}
+        style={{flex: 1, maxHeight: previewHeight}}
+      >
+        <CameraOverlay accessible={false} onPress={takePicture} />
+      </CameraView>
+      <ControlsContainer height={controlsHeight}>
+        <IconWrapper>
+          {photo ? (
+            <TextControl label={copy.camera.retake} onPress={retake} />
+          ) : (
+            <TextControl label={copy.cancel} onPress={cancel} />
+          )}
+        </IconWrapper>
+        <IconWrapper>
+          {!photo && (
+            <PressableIcon
+              accessibilityLabel="Take a picture"
+              color="white"
+              iconName="ic_circle_empty"
+              onPress={takePicture}
+              size="large"
+            />
+          )}
+        </IconWrapper>
+        <IconWrapper>
+          {photo ? (
+            <TextControl label={copy.camera.usePhoto} onPress={() => choosePhoto(photo)} />
+          ) : (
+            <PressableIcon
+              accessibilityLabel="Switch camera"
+              backgroundColor="darkGray"
+              backgroundSize="large"
+              color="white"
+              iconName="ic_refresh"
+              onPress={flip}
+            />
+          )}
+        </IconWrapper>
+      </ControlsContainer>
+    </Background>
+  );
+}
+
+const TextControl = ({label, onPress}: {label: string; onPress: () => void}) => (
+  <Text accessibilityRole="button" color="white" onPress={onPress}>
+    {label}
+  </Text>
+);
+
+/** The preview has the shape of a photo; the two bars share what is left of the window. */
+function measure() {
+  const {height, width} = Dimensions.get('window');
+  const previewHeight = (width * 4) / 3;
+  return {controlsHeight: (height - previewHeight) / 2, previewHeight};
+}

@@ -1,0 +1,4 @@
+import type {ReactElement} from 'react';
+
+/** Browsers choose a file instead. */
+export const CameraProvider = ({children}: {children: ReactElement}) => children;

@@ -1,0 +1,9 @@
+export {
+  type CameraContextValue,
+  type CameraOptions,
+  Consumer,
+  type Photo,
+  Provider,
+  useCamera,
+} from './CameraContext';
+export {CameraProvider} from './CameraProvider';

@@ -1,0 +1,52 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {CustomImage} from '../CustomImage';
+import {Text} from '../Text';
+
+export interface ErrorLineProps {
+  errorToShow?: ReactNode;
+  showError?: boolean;
+  hasTopPadding?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Says what is wrong, behind an icon. Screen readers speak it when they have finished their sentence. */
+export const ErrorLine = ({
+  errorToShow,
+  hasTopPadding = true,
+  showError = false,
+  style,
+  testID,
+}: ErrorLineProps) =>
+  showError && errorToShow ? (
+    <View aria-live="polite" style={[styles.line, hasTopPadding && styles.padded, style]} testID={testID}>
+      <ErrorIcon />
+      <View style={styles.text}>
+        <ErrorText text={errorToShow} />
+      </View>
+    </View>
+  ) : null;
+
+export const ErrorIcon = () => (
+  <View aria-hidden>
+    <CustomImage alt="" height={24} source={IMAGE_SOURCES.error} width={24} />
+  </View>
+);
+
+/** An element, such as a text with a link, is drawn as it is. */
+export const ErrorText = ({testID, text}: {text: ReactNode; testID?: string}) =>
+  typeof text === 'string' ? (
+    <Text color="errorText" size="small" testID={testID} weight="thick">
+      {text}
+    </Text>
+  ) : (
+    text
+  );
+
+const styles = StyleSheet.create({
+  line: {alignItems: 'center', flexDirection: 'row'},
+  padded: {paddingTop: 8},
+  text: {flexShrink: 1, marginLeft: 8, maxWidth: 350},
+});

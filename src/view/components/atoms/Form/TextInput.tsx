@@ -1,0 +1,86 @@
+import {Platform, type TextInputProps as PlatformInputProps, StyleSheet, type TextStyle} from 'react-native';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {useGetFocusValue} from '#/view/hooks/useGetFocusValue';
+import theme from '#/view/styles/theme';
+import {BareTextInput, type BareTextInputProps} from '../BareTextInput';
+import type {FieldComponentProps} from './types';
+
+export interface TextInputProps
+  extends Omit<BareTextInputProps, 'keyboardType' | 'type'>,
+    Partial<FieldComponentProps> {
+  type?: 'text' | 'email' | 'password' | 'number';
+  /** Asks for a keyboard of digits only. */
+  keyboardType?: 'number';
+  fontSizePx?: number;
+  hasError?: boolean;
+  /** Draws a line under the input. */
+  withBorder?: boolean;
+  onFocusTracking?: Record<string, unknown>;
+  onBlurTracking?: Record<string, unknown>;
+}
+
+/** The text input of forms, by itself or as the component of a `Field`. */
+export function TextInput({
+  color,
+  field,
+  fontSizePx,
+  form: _form,
+  hasError,
+  keyboardType,
+  onBlur,
+  onBlurTracking,
+  onFocus,
+  onFocusTracking,
+  onValueChange = field?.onChange,
+  style,
+  type = 'text',
+  value = textOf(field?.value),
+  withBorder,
+  ...props
+}: TextInputProps) {
+  const focus = useGetFocusValue<Parameters<NonNullable<PlatformInputProps['onFocus']>>[0]>();
+  return (
+    <BareTextInput
+      inputMode={keyboardType === 'number' ? 'numeric' : inputModes[type]}
+      secureTextEntry={type === 'password'}
+      {...(Platform.OS === 'web' && {'aria-invalid': hasError})}
+      {...props}
+      color={hasError ? 'errorText' : color}
+      onBlur={event => {
+        if (onBlurTracking) analyticsEvents.ON_BLUR.record(onBlurTracking);
+        onBlur?.(event);
+        field?.onBlur();
+        focus.onBlur(event as never);
+      }}
+      onFocus={event => {
+        if (onFocusTracking) analyticsEvents.ON_FOCUS.record(onFocusTracking);
+        onFocus?.(event);
+        focus.onFocus(event);
+      }}
+      onValueChange={onValueChange}
+      style={[
+        styles.input,
+        withBorder && styles.underlined,
+        withBorder && focus.isFocused && styles.focused,
+        fontSizePx !== undefined && {fontSize: fontSizePx},
+        style,
+      ]}
+      value={value}
+    />
+  );
+}
+
+TextInput.displayName = 'text-input';
+
+export default TextInput;
+
+const inputModes = {email: 'email', number: 'decimal', password: undefined, text: undefined} as const;
+
+/** A field without a value yet shows an empty input. */
+const textOf = (value: unknown) => (value == null ? '' : String(value));
+
+const styles = StyleSheet.create({
+  focused: {borderBottomColor: theme.colors.blue},
+  input: {width: '100%'} satisfies TextStyle,
+  underlined: {borderBottomColor: theme.colors.lightestGray, borderBottomWidth: 2, paddingVertical: 12},
+});

@@ -1,0 +1,90 @@
+import {type ReactNode, useContext} from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {CameraProvider} from '../Camera';
+import {PortalOutlet} from '../Portal/PortalOutlet';
+import {PortalProvider} from '../Portal/PortalProvider';
+import {ModalScrim} from './ModalScrim';
+import {SlideUp} from './SlideUp';
+import {useDialog} from './useDialog';
+
+export interface ModalWrapperProps {
+  children?: ReactNode;
+  /** Called by the back key, by Escape and by a tap beside the sheet. Without it only the content can close. */
+  closeModal?: () => void;
+  /** A sheet that may not be dismissed ignores the taps beside it. */
+  isDismissible?: boolean;
+  testID?: string;
+}
+
+/**
+ * The frame of every sheet: it stands at the lower edge of the dimmed window and scrolls when it is higher.
+ * Sheets that its content opens are drawn within it, and so above it.
+ */
+export function ModalWrapper({children, closeModal, isDismissible = true, testID}: ModalWrapperProps) {
+  const dialog = useDialog(closeModal);
+  const insets = useContext(SafeAreaInsetsContext);
+  return (
+    <View {...dialog} style={styles.window} testID={testID}>
+      <PortalProvider>
+        <ModalScrim visible />
+        <CameraProvider>
+          <View style={[styles.column, Platform.OS === 'android' && {paddingBottom: insets?.bottom}]}>
+            <Pressable
+              accessible={false}
+              aria-hidden
+              onPress={isDismissible ? () => closeModal?.() : undefined}
+              style={styles.outside}
+              tabIndex={-1}
+              testID="modal-outside"
+            />
+            <SlideUp>
+              <KeyboardAvoidingView
+                behavior="padding"
+                enabled={Platform.OS === 'ios'}
+                style={styles.aboveKeyboard}
+              >
+                <ScrollView
+                  alwaysBounceVertical={false}
+                  keyboardShouldPersistTaps="handled"
+                  showsVerticalScrollIndicator={false}
+                  style={styles.scroller}
+                  testID="modal-scrollview"
+                >
+                  {children}
+                </ScrollView>
+              </KeyboardAvoidingView>
+            </SlideUp>
+          </View>
+        </CameraProvider>
+        <PortalOutlet />
+      </PortalProvider>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  aboveKeyboard: {maxHeight: '100%', pointerEvents: 'box-none'},
+  column: {flex: 1, justifyContent: 'flex-end', overflow: 'hidden'},
+  outside: {...StyleSheet.absoluteFill, ...(Platform.OS === 'web' && ({cursor: 'auto'} as ViewStyle))},
+  scroller: {
+    flexGrow: 0,
+    flexShrink: 1,
+    maxHeight: '100%',
+    // Only as wide as the sheet itself, so that taps beside it count as outside.
+    ...(Platform.OS === 'web' && {alignSelf: 'center', maxWidth: 600, width: '100%'}),
+  },
+  window: {
+    ...StyleSheet.absoluteFill,
+    ...(Platform.OS === 'web' && ({outlineStyle: 'none', position: 'fixed'} as unknown as ViewStyle)),
+    zIndex: 9,
+  },
+});

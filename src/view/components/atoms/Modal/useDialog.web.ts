@@ -1,0 +1,81 @@
+import {type Ref, useEffect, useEffectEvent, useRef, useState} from 'react';
+import type {View} from 'react-native';
+import type {UseDialog} from './types';
+
+/** The last one is on top. */
+const openDialogs: HTMLElement[] = [];
+/** What had the focus before each dialog, oldest first. Some may have left the page since. */
+let openers: Element[] = [];
+
+/** In the browser the focus moves into the sheet, stays there and returns; Escape closes it. */
+export const useDialog: UseDialog = close => {
+  const ref = useRef<HTMLElement>(null);
+  // Read while drawing, since an input of the sheet may take the focus as soon as it exists.
+  const [opener] = useState(() => document.activeElement);
+  const takeKey = useEffectEvent((event: KeyboardEvent) => {
+    const dialog = ref.current;
+    if (!dialog || dialog !== openDialogs.at(-1)) return;
+    // Windows of the platform, such as a list of choices, may stand above the sheet.
+    const isElsewhere = event.target !== document.body && !dialog.contains(event.target as Node);
+    if (isElsewhere || event.isComposing) return;
+    if (event.key === 'Escape') close?.();
+    if (event.key === 'Tab') keepFocusIn(dialog, event);
+  });
+
+  useEffect(() => {
+    const dialog = ref.current;
+    if (!dialog) return undefined;
+    if (opener) openers.push(opener);
+    openDialogs.push(dialog);
+    holdPage();
+    nameByHeading(dialog);
+    if (!dialog.contains(document.activeElement)) dialog.focus({preventScroll: true});
+    document.addEventListener('keydown', takeKey);
+    return () => {
+      document.removeEventListener('keydown', takeKey);
+      openDialogs.splice(openDialogs.indexOf(dialog), 1);
+      holdPage();
+      if (document.activeElement === document.body) returnFocus();
+      if (openDialogs.length === 0) openers = [];
+    };
+  }, [opener]);
+
+  return {'aria-modal': true, ref: ref as unknown as Ref<View>, role: 'dialog', tabIndex: -1};
+};
+
+function returnFocus() {
+  const top = openDialogs.at(-1);
+  const place = top ?? document.body;
+  const opener = openers.findLast(element => element !== place && place.contains(element)) ?? top;
+  (opener as HTMLElement | undefined)?.focus({preventScroll: true});
+}
+
+/** The page behind does not scroll, nor does it move when its scroll bar goes. */
+function holdPage() {
+  const {clientWidth, style} = document.documentElement;
+  const isHeld = openDialogs.length > 0;
+  if (isHeld && !style.overflow && window.innerWidth > clientWidth) style.scrollbarGutter = 'stable';
+  style.overflow = isHeld ? 'hidden' : '';
+  if (!isHeld) style.scrollbarGutter = '';
+}
+
+function nameByHeading(dialog: HTMLElement) {
+  const heading = dialog.querySelector('h1, h2, h3, [role="heading"]');
+  if (heading?.textContent) dialog.setAttribute('aria-label', heading.textContent);
+}
+
+const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]';
+
+function keepFocusIn(dialog: HTMLElement, event: KeyboardEvent) {
+  const controls = [...dialog.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+    control => control.tabIndex >= 0 && !control.matches(':disabled') && !control.closest('[inert]'),
+  );
+  const [leaving, entering] = event.shiftKey
+    ? [controls[0], controls.at(-1)]
+    : [controls.at(-1), controls[0]];
+  const focused = document.activeElement;
+  const isAtEdge = focused === leaving || focused === dialog || !dialog.contains(focused);
+  if (!isAtEdge) return;
+  event.preventDefault();
+  entering?.focus();
+}
