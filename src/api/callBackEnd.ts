@@ -15,6 +15,7 @@ export async function callBackEnd<Answer>(
 
 /** The development answers that take some work; a live build never loads them. */
 export const developmentAnswers = () => import('./developmentAnswers');
+export const sampleAnswers = () => import('./sampleAnswers');
 
 /** For calls whose answer nobody reads. */
 export const noAnswer = () => undefined;

@@ -1,11 +1,5 @@
-import {addMonths} from 'date-fns/addMonths';
-import {setDate} from 'date-fns/setDate';
-import {setHours} from 'date-fns/setHours';
 import {delay} from 'es-toolkit/promise';
-import {randomUUID} from 'expo-crypto';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
-import {todayAtLoad} from '#/constants/dates';
-import {PaymentSource, PaymentStatus} from '#/constants/paymentsService';
 import {
   getIsMockLatency,
   getPersonaData,
@@ -14,14 +8,12 @@ import {
   randomLatencyInMs,
   typedSearchParams,
 } from '#/mocks/mockSwitch';
-import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
-import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import type {TokenAnswer} from './authentication';
 import type {AddedBankAccountAnswer, DocUploadUrlAnswer, TypedBankAccount} from './bankAccounts';
 import {failingCodes} from './failingCodes';
-import type {AutopaySettingsRequest, PaymentSourcesAnswer, ScheduledPaymentRequest} from './payments';
-import type {Payment, PaymentRequest} from './paymentsService';
+import type {PaymentSourcesAnswer} from './payments';
+import {randomId} from './sampleAnswers';
 
 export {
   answeredLineIncreaseOffer,
@@ -31,8 +23,6 @@ export {
 } from '#/mocks/zentMocks';
 
 const refuse = (failure: HttpFailure) => Promise.reject(failure);
-
-const randomId = () => 100 + Math.floor(Math.random() * 5000);
 
 const positions = new Map<string, number>();
 let personaOfPositions: string | undefined;
@@ -56,41 +46,6 @@ export const mockMFACode = (code: string): Promise<TokenAnswer> => {
   const status = failingCodes[code];
   return status ? refuse({status}) : mockRequest('checkMFACode');
 };
-
-export const scheduledPayment = (payment: ScheduledPaymentRequest): ScheduledPaymentAnswer => ({
-  ...payment,
-  autoPay: false,
-  canBeCancelledUntil: payment.date,
-  paymentDatetime: payment.date,
-  paymentId: randomId(),
-});
-
-export const payment = (request: PaymentRequest): Payment => ({
-  paymentUuid: randomUUID(),
-  amount: request.amount,
-  date: request.date,
-  accountNumberToken: request.account_number_token,
-  routingNumber: request.routing_number,
-  source: PaymentSource.WEB,
-  status: PaymentStatus.SCHEDULED,
-});
-
-/** AutoPay pays between 8:00 and 20:00 on the chosen day, next month when that day has come or gone. */
-export function saveAutopaySettingsMockResponse(request: AutopaySettingsRequest): AutopaySettingsAnswer {
-  const {amountType = null, customAmount = null, enabled, paymentSourceId = null} = request;
-  const paymentDate = new Date(request.paymentDate ?? setDate(todayAtLoad, 26));
-  const isStillToCome = todayAtLoad.getDate() < paymentDate.getDate();
-  const start = setHours(isStillToCome ? paymentDate : addMonths(paymentDate, 1), 8);
-  return {
-    amountType,
-    customAmount,
-    enabled,
-    paymentSourceId,
-    nextPaymentProcessingStart: start.toISOString(),
-    nextPaymentProcessingEnd: setHours(start, 20).toISOString(),
-    rawInitialDayOfMonthSelection: paymentDate.toISOString(),
-  };
-}
 
 /** The page address's `giactErrorCode` chooses what the check of the account finds. */
 export async function mockedManuallyAddBankAccountResponse(

@@ -5,7 +5,7 @@ import type {PaymentSourceAccount, PendingPaymentSourceAccount} from '#/reducers
 import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
-import {callBackEnd, developmentAnswers, noAnswer} from './callBackEnd';
+import {callBackEnd, noAnswer, sampleAnswers} from './callBackEnd';
 
 export const getScheduledPayments = () =>
   callBackEnd<{scheduledPayments: ScheduledPaymentAnswer[]}>(
@@ -25,7 +25,7 @@ export interface ScheduledPaymentRequest {
 export const sendScheduledPayment = (payment: ScheduledPaymentRequest) =>
   callBackEnd<ScheduledPaymentAnswer>(
     {apiResource: apiResources.scheduledPayments, method: HttpMethod.Post, payload: payment},
-    async () => (await developmentAnswers()).scheduledPayment(payment),
+    async () => (await sampleAnswers()).scheduledPayment(payment),
   );
 
 /** A number names a payment of the older service, a text one of the payments service. */
@@ -89,7 +89,7 @@ export const saveAutopaySettings = (request: AutopaySettingsRequest) => {
       method: HttpMethod.Patch,
       payload: {...settings, ...(paymentDate && {rawInitialDayOfMonthSelection: paymentDate})},
     },
-    async () => (await developmentAnswers()).saveAutopaySettingsMockResponse(request),
+    async () => (await sampleAnswers()).saveAutopaySettingsMockResponse(request),
   );
 };
 

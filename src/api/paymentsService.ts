@@ -1,7 +1,7 @@
 import type {PaymentAmountType, PaymentSource, PaymentStatus} from '#/constants/paymentsService';
 import {mockRequest} from '#/mocks/mockSwitch';
 import {HttpMethod} from '#/services/http';
-import {callBackEnd, developmentAnswers} from './callBackEnd';
+import {callBackEnd, sampleAnswers} from './callBackEnd';
 
 interface PaymentAmount {
   /** Whole cents. */
@@ -32,7 +32,7 @@ const paymentsResource = 'v2/payments/payments';
 
 export const postScheduledPayment = (request: PaymentRequest) =>
   callBackEnd<Payment>({apiResource: paymentsResource, method: HttpMethod.Post, payload: request}, async () =>
-    (await developmentAnswers()).payment(request),
+    (await sampleAnswers()).payment(request),
   );
 
 export const getPayments = () =>

@@ -1,0 +1,71 @@
+import type {TransactionsAnswer} from '#/api/activity';
+import type {CardProgramAnswer} from '#/api/card';
+import type {CashbackAnswer} from '#/api/cashback';
+import type {PaymentSourcesAnswer} from '#/api/payments';
+import type {Payment} from '#/api/paymentsService';
+import type {CARD_PROGRAM} from '#/constants/card';
+import {getPersonas} from '#/mocks/personas';
+import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
+import type {CardAnswer} from '#/reducers/root/card';
+import type {IncomeState} from '#/reducers/root/income';
+import type {NotificationPreference} from '#/reducers/root/notificationPreferences';
+import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
+import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
+import type {LineIncreaseOffer} from '#/reducers/root/zent';
+import {type LinkedBanks, linkedBanksOf} from './linkedBanks';
+
+/** What the back-end knows of a member, by resource. The records named here change with the member's calls. */
+interface MemberRecords {
+  [resource: string]: object;
+  autopaySettings: AutopaySettingsAnswer;
+  card: CardAnswer;
+  cardProgram: CardProgramAnswer;
+  cashback: CashbackAnswer;
+  income: Partial<IncomeState>[];
+  memberRepricingDecision: object;
+  notificationPreferences: {preferences: NotificationPreference[]};
+  paymentSources: PaymentSourcesAnswer;
+  payments: {payments: Payment[]; hasMore: boolean};
+  productInteractions: {productInteractions: {name: string; uuid: string}[]; success: boolean};
+  scheduledPayments: {scheduledPayments: ScheduledPaymentAnswer[]};
+  spendingPlan: SpendingPlanState;
+  transactions: TransactionsAnswer;
+  user: {email?: string};
+  zent: {lineIncreaseOffer?: LineIncreaseOffer | null; paymentStreak?: object; vantageScore?: object | null};
+}
+
+export interface Member {
+  email: string;
+  password: string;
+  records: MemberRecords;
+  banks: LinkedBanks;
+}
+
+/** The password of every member until they change it. */
+export const INITIAL_PASSWORD = 'Password1';
+
+/**
+ * The members by e-mail address. Each address is a member of their own, who starts with the records of the
+ * persona that the address names: "persona-201@ex.test" and "persona-201+mine@ex.test" are two such members.
+ */
+export function createMembers({persona, cardProgram}: {persona: string; cardProgram: CARD_PROGRAM}) {
+  const members = new Map<string, Member>();
+
+  function create(email: string): Member | undefined {
+    const records = getPersonas(cardProgram)[/persona-(\d+)/.exec(email)?.[1] ?? persona];
+    if (!records) return undefined;
+    const own = structuredClone(records) as MemberRecords;
+    const banks = linkedBanksOf(own.paymentSources.paymentSources);
+    const member = {email, password: INITIAL_PASSWORD, records: own, banks};
+    members.set(email, member);
+    return member;
+  }
+
+  return {
+    find: (email: string) => members.get(email) ?? create(email),
+    /** The next sign-ins find everybody as at the start. */
+    reset: () => members.clear(),
+  };
+}
+
+export type Members = ReturnType<typeof createMembers>;

@@ -1,0 +1,117 @@
+import {payment, randomId, saveAutopaySettingsMockResponse, scheduledPayment} from '#/api/sampleAnswers';
+import {apiResources as api} from '#/services/apiResources';
+import {dollarsToCents} from '#/services/money';
+import {connectionTo} from '../linkedBanks';
+import {Refusal} from '../refusal';
+import {type Routes, record, success} from './types';
+
+/** Payments, the bank accounts they come from, and cash back. */
+export const moneyRoutes: Routes = {
+  [`GET ${api.scheduledPayments}`]: record('scheduledPayments'),
+  [`POST ${api.scheduledPayments}`]({member, body}) {
+    const scheduled = scheduledPayment(body);
+    member.records.scheduledPayments.scheduledPayments.push(scheduled);
+    return scheduled;
+  },
+  [`DELETE ${api.scheduledPayments}/:id`]: ({member, path}) =>
+    remove(
+      member.records.scheduledPayments.scheduledPayments,
+      ({paymentId}) => String(paymentId) === path.id,
+    ),
+
+  'GET v2/payments/payments': record('payments'),
+  'POST v2/payments/payments'({member, body}) {
+    const made = payment(body);
+    member.records.payments.payments.push(made);
+    return made;
+  },
+  'DELETE v2/payments/payments/:id': ({member, path}) =>
+    remove(member.records.payments.payments, ({paymentUuid}) => paymentUuid === path.id),
+
+  [`GET ${api.processorPayments}`]: record('processorPayments'),
+  [`GET ${api.autoPaySettings}`]: record('autopaySettings'),
+  [`PATCH ${api.autoPaySettings}`]({member, body: {rawInitialDayOfMonthSelection, ...settings}}) {
+    const saved = saveAutopaySettingsMockResponse({...settings, paymentDate: rawInitialDayOfMonthSelection});
+    member.records.autopaySettings = {...saved, isCanceled: !saved.enabled};
+    return member.records.autopaySettings;
+  },
+
+  [`GET ${api.paymentSources}`]: record('paymentSources'),
+  'POST api/v2/bank-account'({member, body}) {
+    const paymentSource = {
+      id: randomId(),
+      accountId: null,
+      accountNumberToken: `typed-${body.lastFour}`,
+      depositoryType: body.bankAccountType || 'checking',
+      institutionName: body.institutionName || 'Typed Example Bank',
+      isMostRecentlyUsed: false,
+      lastAuthCode: null,
+      lastFour: body.lastFour,
+      nickname: body.nickname,
+      routingNumber: body.routingNumber,
+    };
+    const {paymentSources = []} = member.records.paymentSources;
+    member.records.paymentSources.paymentSources = [...paymentSources, paymentSource];
+    return {paymentSource};
+  },
+  'PATCH api/bank-account'({member, body: {id, nickname}}) {
+    const paymentSource = member.records.paymentSources.paymentSources?.find(source => source.id === id);
+    if (!paymentSource) throw new Refusal(404);
+    paymentSource.nickname = nickname;
+    return {paymentSource};
+  },
+  'DELETE api/bank-account/:id': ({member, path}) =>
+    remove(member.records.paymentSources.paymentSources, ({id}) => String(id) === path.id),
+  [`POST ${api.reportDocUploadSuccess}`]: success,
+
+  'GET api/institutions/connections': ({member}) => ({connections: member.banks.connections}),
+  'GET api/institutions/accounts': ({member}) => ({accounts: member.banks.accounts}),
+  'GET api/institutions/accounts/depository': ({member}) => ({
+    hasDepository: member.banks.accounts.some(({depositoryType}) => depositoryType !== null),
+  }),
+  'POST api/institutions/link-token': () => ({linkToken: `link-${randomId()}`}),
+  'POST api/institutions/connections'({member, body: {aggregatorIdentifier}}) {
+    const {connections} = member.banks;
+    const known = connections.find(connection => connection.aggregatorIdentifier === aggregatorIdentifier);
+    const connection = known ?? connectionTo('Newly Linked Bank', randomId());
+    if (!known) connections.push(connection);
+    return {connection};
+  },
+  'DELETE api/institutions/connections/:id'({member, path}) {
+    const isLeft = ({connectionId}: {connectionId: number}) => String(connectionId) !== path.id;
+    member.banks = {
+      connections: member.banks.connections.filter(isLeft),
+      accounts: member.banks.accounts.filter(isLeft),
+    };
+  },
+  'PATCH api/institutions/accounts'({member, body}) {
+    for (const {id, hide, userSetName} of body.accounts) {
+      const account = member.banks.accounts.find(known => known.id === id);
+      if (account) Object.assign(account, {isHidden: hide, userSetName});
+    }
+  },
+
+  [`GET ${api.cashback}`]: record('cashback'),
+  'GET api/cashback/transactions': record('cashbackTransactions'),
+  [`GET ${api.cashbackEarnings}`]: record('cashbackEarnings'),
+  [`POST ${api.cashbackRedemption}`]({member, body}) {
+    const {cashback, card} = member.records;
+    const amount = Number(body.amount);
+    const restInCents = dollarsToCents(cashback.balance) - dollarsToCents(amount);
+    if (!(amount > 0) || restInCents < 0) throw new Refusal(422, {message: 'Not enough cash back'});
+    cashback.balance = restInCents / 100;
+    card.ledgerBalance = (dollarsToCents(Number(card.ledgerBalance)) + dollarsToCents(amount)) / 100;
+    return {amount};
+  },
+  'PATCH api/cashback/challenges/:id/enroll': () => undefined,
+  [`GET ${api.cardLinkedOffers}`]: record('cardLinkedOffers'),
+  [`GET ${api.cardLinkedOffersEarnings}`]: record('cardLinkedOffersEarnings'),
+  [`GET ${api.doshJwtToken}`]: record('dosh'),
+  'GET v2/dosh/marketing-offers': record('dosh'),
+};
+
+function remove<Entry>(list: Entry[] | undefined, isMeant: (entry: Entry) => boolean): void {
+  const index = list?.findIndex(isMeant) ?? -1;
+  if (index < 0) throw new Refusal(404);
+  list?.splice(index, 1);
+}

@@ -1,0 +1,126 @@
+import {createServer, type IncomingMessage, type ServerResponse} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {text} from 'node:stream/consumers';
+import {CARD_PROGRAM} from '#/constants/card';
+import {convertSearchToParams} from '#/services/urls';
+import {createControl, type ReceivedRequest} from './control';
+import {createMembers} from './members';
+import {Refusal} from './refusal';
+import {accountRoutes} from './routes/account';
+import {memberRoutes} from './routes/member';
+import {moneyRoutes} from './routes/money';
+import {openRoutes} from './routes/open';
+import {createSessions} from './sessions';
+import {withWireKeys} from './wireKeys';
+
+interface TestServerOptions {
+  /** Any free port when missing. */
+  port?: number;
+  /** For e-mail addresses that name no persona. */
+  persona?: string;
+  cardProgram?: CARD_PROGRAM;
+}
+
+const memberCalls = Object.entries({...accountRoutes, ...moneyRoutes, ...memberRoutes}).map(
+  ([route, answer]) => ({answer, pattern: new RegExp(`^${route.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`)}),
+);
+
+/**
+ * A back-end for tests and for work without the real one: it speaks the same wire form over real HTTP and
+ * answers from the records of the personas. `control` makes requests fail or wait and tells what was received;
+ * other processes reach it at "/test-control" (POST a rule, GET the requests, DELETE to start afresh).
+ */
+export async function startTestServer(options: TestServerOptions = {}) {
+  const {port = 0, persona = '201', cardProgram = CARD_PROGRAM.TOVRA_2} = options;
+  const control = createControl();
+  const members = createMembers({persona, cardProgram});
+  const sessions = createSessions(members);
+  const openCalls = openRoutes(members, sessions);
+
+  function reset() {
+    control.clear();
+    members.reset();
+    sessions.endAll();
+  }
+
+  async function answer(request: ReceivedRequest): Promise<unknown> {
+    const {body, headers, method, path} = request;
+    if (path === 'test-control') {
+      if (method === 'POST') return control.addRule(body as object);
+      return method === 'DELETE' ? reset() : control.requests;
+    }
+    control.requests.push(request);
+    const ruled = await control.applyRules(request);
+    if (ruled) return ruled.body;
+
+    const call = {
+      authorization: headers.authorization as string,
+      body,
+      query: convertSearchToParams(request.query),
+    };
+    const route = `${method} ${path}`;
+    const openCall = openCalls[route];
+    if (openCall) return openCall({...call, host: headers.host as string});
+
+    const {member, needsCode} = sessions.sessionOf(call.authorization);
+    if (needsCode) throw new Refusal(403, {reason: 'mfa'});
+    for (const {answer, pattern} of memberCalls) {
+      const match = pattern.exec(route);
+      if (match) return answer({...call, member, path: decodeAll(match.groups)});
+    }
+    throw new Refusal(404, {message: `No such resource: ${route}`});
+  }
+
+  const server = createServer(async (incoming, response) => {
+    allowOtherOrigins(incoming, response);
+    if (incoming.method === 'OPTIONS') return void response.writeHead(204).end();
+    try {
+      send(response, 200, await answer(await read(incoming)));
+    } catch (error) {
+      const refusal = error instanceof Refusal ? error : new Refusal(500, {message: String(error)});
+      if (refusal.status === 0) incoming.socket.destroy();
+      else send(response, refusal.status, refusal.body);
+    }
+  });
+  await new Promise<void>(resolve => server.listen(port, resolve));
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}/`,
+    control,
+    /** Forgets rules, requests, sessions and what members have changed. */
+    reset,
+    close() {
+      server.closeAllConnections();
+      return new Promise(resolve => server.close(resolve));
+    },
+  };
+}
+
+async function read(incoming: IncomingMessage): Promise<ReceivedRequest> {
+  const [path = '', ...query] = (incoming.url ?? '').split('?');
+  const body = await text(incoming);
+  const isJson = incoming.headers['content-type']?.startsWith('application/json');
+  return {
+    method: incoming.method ?? '',
+    path: path.slice(1),
+    query: query.join('?'),
+    headers: incoming.headers,
+    body: isJson ? JSON.parse(body) : body || undefined,
+  };
+}
+
+function send(response: ServerResponse, status: number, body: unknown): void {
+  response.writeHead(status, {'Content-Type': 'application/json'});
+  response.end(body === undefined ? undefined : JSON.stringify(withWireKeys(body)));
+}
+
+/** The web application is served from another port. */
+function allowOtherOrigins({headers}: IncomingMessage, response: ServerResponse): void {
+  response.setHeader('Access-Control-Allow-Origin', headers.origin ?? '*');
+  response.setHeader('Access-Control-Allow-Headers', 'Accept, Authorization, Content-Type');
+  response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
+  response.setHeader('Access-Control-Max-Age', '600');
+}
+
+const decodeAll = (parts: Record<string, string> = {}) =>
+  Object.fromEntries(Object.entries(parts).map(([name, value]) => [name, decodeURIComponent(value)]));

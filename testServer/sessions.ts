@@ -1,0 +1,73 @@
+import {randomUUID} from 'node:crypto';
+import {failingCodes} from '#/api/failingCodes';
+import {unsignedToken} from '#/mocks/fixtures/tokens';
+import type {Member, Members} from './members';
+import {Refusal} from './refusal';
+
+/** Words after a "+" in the e-mail address that change how its member signs in. */
+type SignInTag = 'blocked' | 'last-attempt' | 'mfa' | 'must-reset';
+
+interface Session {
+  member: Member;
+  /** A verification code is still missing; until then every other call is refused. */
+  needsCode: boolean;
+}
+
+/**
+ * Sign-ins and their tokens. An address such as "persona-201+mfa@ex.test" asks for a code after the password,
+ * "+blocked" and "+must-reset" refuse, and "+last-attempt" leaves no attempt after a wrong password.
+ */
+export function createSessions(members: Members) {
+  const sessions = new Map<string, Session>();
+
+  function open(member: Member, needsCode: boolean, claims: object = {}) {
+    const phone = (member.records.user as {phone?: string}).phone;
+    const token = unsignedToken({
+      uuid: '5f0c7a52-6d3e-4b1f-9a88-2c4e6b8d0f13',
+      jti: randomUUID(),
+      ...(!needsCode && {vem: [member.email], vph: [phone]}),
+      ...claims,
+    });
+    sessions.set(token, {member, needsCode});
+    return {token};
+  }
+
+  return {
+    signIn(authorization = '') {
+      const [, credentials = ''] = authorization.split('Basic ');
+      const [email = '', ...rest] = Buffer.from(credentials, 'base64').toString('utf8').split(':');
+      const has = (tag: SignInTag) => email.includes(`+${tag}`);
+      if (has('blocked')) throw new Refusal(403, {error: 'Access forbidden'});
+      if (has('must-reset')) throw new Refusal(401, {hasMoreAttempts: false, mustResetPassword: true});
+      const member = members.find(email);
+      if (member?.password !== rest.join(':')) {
+        throw new Refusal(401, {hasMoreAttempts: !has('last-attempt'), mustResetPassword: false});
+      }
+      return open(member, has('mfa'));
+    },
+
+    /** A staff member's session in the name of the member whose address the link's token is. */
+    impersonate(linkToken: string) {
+      const member = members.find(linkToken);
+      if (!member) throw new Refusal(401);
+      return open(member, false, {impersonator: 'Sam Staff'});
+    },
+
+    checkCode(session: Session, code: string) {
+      const status = failingCodes[code];
+      if (status) throw new Refusal(status);
+      return open(session.member, false);
+    },
+
+    sessionOf(authorization = ''): Session {
+      const session = sessions.get(authorization.replace('Bearer ', ''));
+      if (!session) throw new Refusal(401, {error: 'Sign in first'});
+      return session;
+    },
+
+    /** Every token is refused from now on. */
+    endAll: () => sessions.clear(),
+  };
+}
+
+export type Sessions = ReturnType<typeof createSessions>;
