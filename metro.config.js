@@ -10,5 +10,8 @@ process.env.EXPO_PUBLIC_APP_ENV = settings.APP_ENV;
 const config = getDefaultConfig(__dirname);
 /** Settings are written into the modules, so modules built with other settings are other modules. */
 config.cacheVersion = JSON.stringify(settings);
+config.resolver.assetExts.push('woff2');
+/** Fonts for the browser are a third as large in this form. */
+config.resolver.assetExts.push('woff2');
 
 module.exports = config;

@@ -4,11 +4,17 @@ import type {AppAction} from '#/actions/types';
 import {logError} from '#/services/logger';
 import {coreWatchers} from './watchers/core';
 import {insightsWatchers} from './watchers/insights';
+import {shellWatchers} from './watchers/shell';
 import type {Task, Watcher} from './watchers/types';
 import {zentWatchers} from './watchers/zent';
 
 /** All that starts a background task. A subsystem adds its own table in `watchers` and a line here. */
-const watchers: readonly Watcher[] = [...coreWatchers, ...insightsWatchers, ...zentWatchers];
+const watchers: readonly Watcher[] = [
+  ...coreWatchers,
+  ...shellWatchers,
+  ...insightsWatchers,
+  ...zentWatchers,
+];
 
 /** Starts every watcher of this platform. They live as long as the store. */
 export function* rootSaga() {

@@ -10,6 +10,8 @@ export const creditLineUpgradeSelector = (state: RootState) => state.user.credit
 export const emailSelector = (state: RootState) => state.user.email;
 export const firstNameSelector = (state: RootState) => state.user.firstName;
 export const hasDeclaredBankruptcySelector = (state: RootState) => state.user.hasDeclaredBankruptcy;
+/** A member is signed in: the session token was accepted, and no sign-out has followed. */
+export const hasSessionSelector = (state: RootState) => state.user.isAuthTokenValid;
 export const isUserOnboardedSelector = (state: RootState) => state.user.isOnboarded;
 export const lastNameSelector = (state: RootState) => state.user.lastName;
 export const onboardingProgressSelector = (state: RootState) => state.user.onboardingProgress;

@@ -1,25 +1,12 @@
+import {afterFirstPaint} from './afterFirstPaint';
 import {logError} from './logger';
-
-/** A page in the background paints nothing for as long as it stays there. */
-const PATIENCE_MS = 5000;
-
-/** Ends when the browser has drawn the first screen. */
-const firstPaint = () =>
-  new Promise<void>(resolve => {
-    setTimeout(resolve, PATIENCE_MS);
-    if (typeof PerformanceObserver === 'undefined') return;
-    const observer = new PerformanceObserver(list => {
-      if (list.getEntriesByName('first-contentful-paint').length > 0) resolve();
-    });
-    observer.observe({type: 'paint', buffered: true});
-  });
 
 /**
  * A client of an outside service that the browser loads only after the first screen. What is asked of it before is
  * made up for in the same order. When it cannot be loaded, it stays silent.
  */
 export function loadLater<Client extends object>(load: () => Promise<Client>) {
-  const client = firstPaint()
+  const client = afterFirstPaint()
     .then(load)
     .catch(error => {
       logError(error, 'Loading an outside service');

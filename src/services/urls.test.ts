@@ -26,9 +26,9 @@ test('joins addresses whoever has the slash, and cuts off queries', () => {
 
 test('finds the address of an attribution link', () => {
   const getUrl = ExternalLinkManager.getUrlFromBranchEvent;
-  expect(getUrl({params: {$canonical_url: '', '+non_branch_link': 'https://app.tovra.example/app'}})).toBe(
+  expect(getUrl({params: {$canonical_url: '', $desktop_url: 'https://app.tovra.example/app'}})).toBe(
     'https://app.tovra.example/app',
   );
-  expect(getUrl({params: {'+clicked_branch_link': false}})).toBeNull();
+  expect(getUrl({params: {'+non_branch_link': 'https://app.tovra.example/app'}})).toBeNull();
   expect(getUrl({params: null})).toBeNull();
 });

@@ -51,7 +51,8 @@ interface AttributionLinkEvent {
   params?: Readonly<Record<string, unknown>> | null;
 }
 
-const ADDRESS_PARAMETERS = ['$canonical_url', '+non_branch_link', '$desktop_url'];
+/** An ordinary link is among the parameters too, but the platform itself tells of that one. */
+const ADDRESS_PARAMETERS = ['$canonical_url', '$desktop_url'];
 
 /** Links that brought the member here from a message or an advertisement. */
 export const ExternalLinkManager = {

@@ -1,0 +1,39 @@
+import {type RouteKey, routerPaths} from './routerPaths';
+
+/**
+ * The routes that have a screen of their own, in the order in which a path is held against them: the first one that
+ * the path begins with counts. All other signed-in paths begin with that of `overview`.
+ */
+const matchingOrder = [
+  'setup',
+  'recoverAccount',
+  'confirmSent',
+  'setPassword',
+  'scheduledPayments',
+  'confirmPasswordReset',
+  'zent',
+  'login',
+  'mfa',
+  'biometrics',
+  'overview',
+  'root',
+  'empty',
+  'internalImpersonate',
+  'splash',
+  'onboarding',
+  'forcedUpdate',
+  'memberRepricing',
+  'settlementOffers',
+] as const satisfies readonly RouteKey[];
+
+export type MatchingRoute = (typeof matchingOrder)[number];
+
+/** The route whose screen shows a path; null for a path that leads nowhere. */
+export const findMatchingRoute = (location: string): MatchingRoute | null =>
+  matchingOrder.find(route => matches(route, location)) ?? null;
+
+/** Every path begins with these two, so they match only themselves. */
+const matches = (route: MatchingRoute, location: string) =>
+  route === 'root' || route === 'empty'
+    ? location === routerPaths[route]
+    : location.startsWith(routerPaths[route]);

@@ -1,0 +1,45 @@
+import {BackHandler} from 'react-native';
+import {buffers, eventChannel} from 'redux-saga';
+import {put, select, takeEvery} from 'typed-redux-saga';
+import {actionTypes} from '#/actions/actionTypes';
+import {setRoute} from '#/actions/creators';
+import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
+import {routerLocationSelector} from '#/selectors/router';
+
+/** Lets the hardware key of Android phones step back through the visited routes. */
+export function* watchBackKey() {
+  let visited: readonly string[] = [];
+  yield* takeEvery(actionTypes.SET_ROUTE, function* remember() {
+    visited = getUpdatedVisitedRoutes(yield* select(routerLocationSelector), visited);
+  });
+  // The platform asks the newest listener first, so sheets and screens may keep the key to themselves.
+  const steps = eventChannel<{to: string}>(step => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      const to = getBackTarget(visited);
+      if (to !== null) step({to});
+      return to !== null;
+    });
+    return () => subscription.remove();
+  }, buffers.expanding());
+  yield* takeEvery(steps, function* stepBack({to}) {
+    yield* put(setRoute(to));
+  });
+}
+
+const MOST_REMEMBERED = 50;
+
+/** The visited routes, oldest first, after a move to a location. A move to the one before the last is a step back. */
+export function getUpdatedVisitedRoutes(location: string, visited: readonly string[]): readonly string[] {
+  if (location === visited.at(-2)) return visited.slice(0, -1);
+  if (location === visited.at(-1)) return [location];
+  return [...visited.slice(-MOST_REMEMBERED), location];
+}
+
+/** Where the key leads; null leaves it to the platform, which closes the application. */
+export function getBackTarget(visited: readonly string[]): string | null {
+  const [target, current] = [visited.at(-2), visited.at(-1)];
+  if (target === undefined || current === undefined) return null;
+  const crossesSignIn = nonAuthedPaths.includes(target) !== nonAuthedPaths.includes(current);
+  const leadsToCode = target === routerPaths.mfa && current.startsWith(routerPaths.overview);
+  return crossesSignIn || leadsToCode ? null : target;
+}

@@ -1,0 +1,60 @@
+import {call, put, select, take} from 'typed-redux-saga';
+import {actionTypes} from '#/actions/actionTypes';
+import {initiateFactorTokenVerification, openBrowserTab} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {findMatchingRoute} from '#/constants/findMatchingRoute';
+import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
+import {routerLocationSelector} from '#/selectors/router';
+import {listenToAttributionLinks} from '#/services/attribution';
+import type {AttributionEvent} from '#/services/attribution/types';
+import {getNativeDeepLinkPath, getQuery, isOwnAddress} from '#/services/deepLinks';
+import {listenToAddresses} from '#/services/links';
+import {withoutTokensInside} from '#/services/linkTokens';
+import {logWarning} from '#/services/logger';
+import {pushNotifications} from '#/services/pushNotifications';
+import type {NoticeData} from '#/services/pushNotifications/types';
+import {convertSearchToParams, ExternalLinkManager} from '#/services/urls';
+import {onEvents} from './onEvents';
+import {openRouteSaga} from './openRouteSaga';
+
+/** What reaches a running phone application from outside leads to a route, and does nothing more. */
+export function* watchIncomingRoutes() {
+  // The address that opened the application belongs to the start.
+  yield* take(actionTypes.INITIALIZE);
+  yield* call(onEvents<string>, listenToAddresses, openAddressSaga);
+  yield* call(onEvents<AttributionEvent>, listenToAttributionLinks, openAttributionLinkSaga);
+  yield* call(onEvents<NoticeData>, pushNotifications.listenToTaps, openNoticeSaga);
+}
+
+export function* openAddressSaga(address: string, isFromAttribution = false) {
+  const {token} = convertSearchToParams(getQuery(address));
+  if (token && isOwnAddress(address)) {
+    yield* put(initiateFactorTokenVerification(token));
+    return;
+  }
+  const path = getNativeDeepLinkPath(address);
+  const shownRoute = findMatchingRoute(yield* select(routerLocationSelector));
+  if (!path || (shownRoute && path === routerPaths[shownRoute])) return;
+  // Marked like this, a free page that a link opened is not replaced by the one that the start chooses.
+  const isMarked = isFromAttribution && nonAuthedPaths.includes(path);
+  yield* call(openRouteSaga, path, isMarked ? {isFromDeeplink: true} : undefined);
+}
+
+export function* openAttributionLinkSaga(event: AttributionEvent) {
+  if (!event.params || event.error) {
+    logWarning('Branch link handled but had invalid event');
+    return;
+  }
+  analyticsEvents.APP_OPENED_BY_LINK.record(withoutTokensInside(event.params));
+  const address = ExternalLinkManager.getUrlFromBranchEvent(event);
+  if (!address) return;
+  if (getNativeDeepLinkPath(address)) yield* call(openAddressSaga, address, true);
+  else yield* put(openBrowserTab(address));
+}
+
+export function* openNoticeSaga({notification_type: type, route, transactionId}: NoticeData) {
+  analyticsEvents.PUSH_NOTIFICATION_CLICKED.record({type: typeof type === 'string' ? type : 'empty_type'});
+  if (typeof route !== 'string') return;
+  const isAboutTransaction = typeof transactionId === 'string' && !nonAuthedPaths.includes(route);
+  yield* call(openRouteSaga, route, isAboutTransaction ? {transactionId} : undefined);
+}

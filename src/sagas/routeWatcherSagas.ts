@@ -1,0 +1,47 @@
+import {Platform} from 'react-native';
+import {call, put, select} from 'typed-redux-saga';
+import {setRoute} from '#/actions/creators';
+import type {PayloadAction} from '#/actions/types';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
+import {routerPaths} from '#/constants/routerPaths';
+import {getOperationStatus} from '#/selectors/operations';
+import {routerLocationSelector} from '#/selectors/router';
+import {history} from '#/services/history';
+import type {HistoryLocation} from '#/services/history/types';
+import {runtimeFlags} from '#/services/runtimeFlags';
+import {withoutQuery} from '#/services/urls';
+import {fetchInsightsData} from './fetchInsightsDataSaga';
+import {onEvents} from './onEvents';
+import {openRouteSaga} from './openRouteSaga';
+
+/** What every change of the route brings with it. */
+export function* handleRouteChange({payload: {location}}: PayloadAction<{location: string}>) {
+  analyticsEvents.SCREEN_VIEWED.record({pathname: withoutQuery(location)});
+  if (Platform.OS === 'web') mirrorInHistory(location);
+  yield* call(fetchInsightsOnEntry);
+}
+
+/** Follows the browser's keys for back and forward. */
+export function* watchHistory() {
+  yield* call(onEvents<HistoryLocation>, history.listen, function* follow({pathname}: HistoryLocation) {
+    const isOpen = yield* call(openRouteSaga, pathname);
+    if (!isOpen) yield* put(setRoute(routerPaths.login));
+  });
+}
+
+/** The parameters of a developer's page, such as the persona, travel along; those of a live page end with it. */
+function mirrorInHistory(location: string): void {
+  const {pathname, search} = history.location;
+  if (location === pathname || location === pathname + search) return;
+  history.push(runtimeFlags.PROD || location.endsWith(search) ? location : location + search);
+}
+
+/** Spending is large, so it loads only with the first visit of its page. */
+function* fetchInsightsOnEntry() {
+  const location = yield* select(routerLocationSelector);
+  const status = yield* select(getOperationStatus, 'getInsights');
+  if (location.startsWith(routerPaths.insights) && status === FETCH_STATUS.NOT_YET_FETCHED) {
+    yield* call(fetchInsightsData);
+  }
+}

@@ -1,0 +1,15 @@
+import {AlignedView} from '#/view/components/atoms/AlignedView';
+import {Text} from '#/view/components/atoms/Text';
+import {useScreenViewedEvent} from '#/view/hooks/useScreenViewedEvent';
+
+/** Shows for a path that leads nowhere. */
+export function NotFound({unknownLocation}: {unknownLocation: string}) {
+  useScreenViewedEvent(unknownLocation);
+  return (
+    <AlignedView alignItems="center" flex={1} justifyContent="center" testID="NotFound">
+      <Text color="black" size="medium">
+        Not found
+      </Text>
+    </AlignedView>
+  );
+}
