@@ -12,8 +12,10 @@ export interface FormErrors {
 
 /** What the content of a form is drawn with. */
 export interface FormContentProps<Values extends object>
-  extends Omit<FormState<Values>, 'errors'>,
+  extends Omit<FormState<Values>, 'errors' | 'handleSubmit'>,
     FormErrors {
+  /** Submits, as `submitForm` does; for a button's `onPress`. */
+  handleSubmit: () => void;
   /** The empty text clears the error. */
   setFormError: (text: string) => void;
 }

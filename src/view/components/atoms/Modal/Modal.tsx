@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useState} from 'react';
 import {analyticsEvents} from '#/constants/analyticsEvents';
+import {ErrorBoundary} from '../ErrorBoundary';
 import {In} from '../Portal/In';
 import {ModalWrapper} from './ModalWrapper';
 
@@ -27,7 +28,7 @@ export function Modal({children, closeModal, modalName, testID, trackingData, vi
   return isShown ? (
     <In>
       <ModalWrapper closeModal={closeModal} testID={testID}>
-        {children}
+        <ErrorBoundary>{children}</ErrorBoundary>
       </ModalWrapper>
     </In>
   ) : null;

@@ -14,6 +14,7 @@ import {PortalOutlet} from '../Portal/PortalOutlet';
 import {PortalProvider} from '../Portal/PortalProvider';
 import {ModalScrim} from './ModalScrim';
 import {SlideUp} from './SlideUp';
+import {slideStyles} from './slideStyles';
 import {useDialog} from './useDialog';
 
 export interface ModalWrapperProps {
@@ -22,6 +23,8 @@ export interface ModalWrapperProps {
   closeModal?: () => void;
   /** A sheet that may not be dismissed ignores the taps beside it. */
   isDismissible?: boolean;
+  /** Comes up at once in place of sliding in. */
+  isStill?: boolean;
   testID?: string;
 }
 
@@ -29,7 +32,14 @@ export interface ModalWrapperProps {
  * The frame of every sheet: it stands at the lower edge of the dimmed window and scrolls when it is higher.
  * Sheets that its content opens are drawn within it, and so above it.
  */
-export function ModalWrapper({children, closeModal, isDismissible = true, testID}: ModalWrapperProps) {
+export function ModalWrapper({
+  children,
+  closeModal,
+  isDismissible = true,
+  isStill = false,
+  testID,
+}: ModalWrapperProps) {
+  const Sheet = isStill ? StillSheet : SlideUp;
   const dialog = useDialog(closeModal);
   const insets = useContext(SafeAreaInsetsContext);
   return (
@@ -40,13 +50,12 @@ export function ModalWrapper({children, closeModal, isDismissible = true, testID
           <View style={[styles.column, Platform.OS === 'android' && {paddingBottom: insets?.bottom}]}>
             <Pressable
               accessible={false}
-              aria-hidden
               onPress={isDismissible ? () => closeModal?.() : undefined}
               style={styles.outside}
               tabIndex={-1}
               testID="modal-outside"
             />
-            <SlideUp>
+            <Sheet>
               <KeyboardAvoidingView
                 behavior="padding"
                 enabled={Platform.OS === 'ios'}
@@ -62,7 +71,7 @@ export function ModalWrapper({children, closeModal, isDismissible = true, testID
                   {children}
                 </ScrollView>
               </KeyboardAvoidingView>
-            </SlideUp>
+            </Sheet>
           </View>
         </CameraProvider>
         <PortalOutlet />
@@ -70,6 +79,8 @@ export function ModalWrapper({children, closeModal, isDismissible = true, testID
     </View>
   );
 }
+
+const StillSheet = ({children}: {children?: ReactNode}) => <View style={slideStyles.column}>{children}</View>;
 
 const styles = StyleSheet.create({
   aboveKeyboard: {maxHeight: '100%', pointerEvents: 'box-none'},

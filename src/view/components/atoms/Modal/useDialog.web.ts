@@ -4,7 +4,10 @@ import type {UseDialog} from './types';
 
 /** The last one is on top. */
 const openDialogs: HTMLElement[] = [];
-/** What had the focus before each dialog, oldest first. Some may have left the page since. */
+/**
+ * What had the focus before each dialog, oldest first. A dialog that gives way to another takes its button along,
+ * so the earlier ones are kept to return to.
+ */
 let openers: Element[] = [];
 
 /** In the browser the focus moves into the sheet, stays there and returns; Escape closes it. */
@@ -25,6 +28,7 @@ export const useDialog: UseDialog = close => {
   useEffect(() => {
     const dialog = ref.current;
     if (!dialog) return undefined;
+    openers = openers.filter(element => element.isConnected && element !== opener);
     if (opener) openers.push(opener);
     openDialogs.push(dialog);
     holdPage();
@@ -36,7 +40,6 @@ export const useDialog: UseDialog = close => {
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       holdPage();
       if (document.activeElement === document.body) returnFocus();
-      if (openDialogs.length === 0) openers = [];
     };
   }, [opener]);
 

@@ -1,0 +1,70 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {createElement, useState} from 'react';
+import {PortalOutlet, PortalProvider} from '../Portal';
+import {Modal} from './Modal';
+
+const button = (text: string, onClick?: () => void) =>
+  createElement('button', {onClick, type: 'button'}, text);
+
+/** Two sheets; the second opens from the first. */
+function Page() {
+  const [open, setOpen] = useState(0);
+  const sheet = (level: number, ...content: unknown[]) =>
+    createElement(
+      Modal,
+      {closeModal: () => setOpen(level - 1), modalName: `${level}`, visible: open >= level},
+      createElement('h2', null, `Sheet ${level}`),
+      ...(content as []),
+    );
+  return createElement(
+    PortalProvider,
+    null,
+    button('Open', () => setOpen(1)),
+    sheet(
+      1,
+      button('More', () => setOpen(2)),
+      button('Last'),
+    ),
+    sheet(2),
+    createElement(PortalOutlet),
+  );
+}
+
+const click = (name: string) =>
+  act(async () => {
+    const control = screen.getByRole('button', {name});
+    control.focus();
+    fireEvent.click(control);
+  });
+const pressKey = (key: string) =>
+  act(async () => {
+    fireEvent.keyDown(document.activeElement ?? document.body, {key});
+  });
+const focused = () =>
+  document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent;
+
+test('the focus moves into each sheet and returns, Escape closes the one on top', async () => {
+  render(createElement(Page));
+  await click('Open');
+  expect(focused()).toBe('Sheet 1');
+  expect(document.documentElement.style.overflow).toBe('hidden');
+  await click('More');
+  expect(focused()).toBe('Sheet 2');
+
+  await pressKey('Escape');
+  expect(focused()).toBe('More');
+  await pressKey('Escape');
+  expect(focused()).toBe('Open');
+  expect(document.documentElement.style.overflow).toBe('');
+});
+
+test('the Tab key goes round within the sheet', async () => {
+  render(createElement(Page));
+  await click('Open');
+  screen.getByRole('button', {name: 'Last'}).focus();
+  await pressKey('Tab');
+  expect(focused()).toBe('More');
+  (document.activeElement as HTMLElement).blur();
+  await pressKey('Tab');
+  expect(focused()).toBe('More');
+});
