@@ -5,6 +5,7 @@ import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
 import {ModalWrapper} from '#/view/components/atoms/Modal';
 import {isModal, modalRegistry} from '#/view/components/modals/registry';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 
 /**
  * Shows the modal on top of the store's stack. The back key and Escape close every modal; a tap beside the sheet
@@ -14,13 +15,14 @@ export function ReduxModal() {
   const dispatch = useAppDispatch();
   const name = useAppSelector(activeModalSelector);
   const isDismissible = useAppSelector(isModalDismissibleSelector);
+  const isStill = Boolean(useFeatureFlag('USE_REACT_NATIVE_MODAL'));
   if (!name) return null;
 
   const close = () => dispatch(deactivateModal(name));
   const Content = isModal(name) ? modalRegistry[name] : undefined;
   return (
     <Suspense key={name}>
-      <ModalWrapper closeModal={close} isDismissible={isDismissible}>
+      <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill}>
         <ErrorBoundary>{Content && <Content cancelAction={close} />}</ErrorBoundary>
       </ModalWrapper>
     </Suspense>

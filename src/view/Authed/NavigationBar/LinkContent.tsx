@@ -36,7 +36,7 @@ export function LinkContent({icon, isAlert, location, onPress, role, text, to, t
       <Link onPress={onPress} testID={`nav_link_${to}`} to={to} tracking={tracking}>
         <View style={styles.link}>
           <View style={styles.icon}>
-            <PressableIcon color={color} iconName={icon}>
+            <PressableIcon backgroundSize="xs" color={color} iconName={icon}>
               {isAlert && <AlertIcon />}
             </PressableIcon>
           </View>
@@ -51,6 +51,6 @@ export function LinkContent({icon, isAlert, location, onPress, role, text, to, t
 
 const styles = StyleSheet.create({
   entry: {alignItems: 'center', flexDirection: 'row', paddingVertical: 16},
-  icon: {marginRight: 12, width: 25},
+  icon: {alignItems: 'center', marginRight: 12, width: 25},
   link: {alignItems: 'center', flexDirection: 'row'},
 });

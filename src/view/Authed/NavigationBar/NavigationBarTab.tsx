@@ -39,7 +39,7 @@ export function NavigationBarTab({route, scroller, setScrollPosition}: Navigatio
       style={styles.tab}
       testID={`${key}-tab`}
     >
-      <PressableIcon color={isActive ? 'black' : 'lightGray'} iconName={icon}>
+      <PressableIcon backgroundSize="xs" color={isActive ? 'black' : 'lightGray'} iconName={icon}>
         {isAlert && <AlertIcon />}
       </PressableIcon>
       {isActive && (

@@ -19,7 +19,7 @@ export function Animation({loop = false, onFinish, resizeMode = 'contain', sourc
       if (isGone) return;
       player = lottie.loadAnimation({
         // The player writes into the data it is given.
-        animationData: structuredClone(source),
+        animationData: JSON.parse(JSON.stringify(source)),
         autoplay: !isStill,
         container: stage.current as unknown as Element,
         loop,

@@ -83,7 +83,7 @@ export function ModalWrapper({
 const StillSheet = ({children}: {children?: ReactNode}) => <View style={slideStyles.column}>{children}</View>;
 
 const styles = StyleSheet.create({
-  aboveKeyboard: {maxHeight: '100%', pointerEvents: 'box-none'},
+  aboveKeyboard: {flexShrink: 1, pointerEvents: 'box-none'},
   column: {flex: 1, justifyContent: 'flex-end', overflow: 'hidden'},
   outside: {...StyleSheet.absoluteFill, ...(Platform.OS === 'web' && ({cursor: 'auto'} as ViewStyle))},
   scroller: {

@@ -1,0 +1,87 @@
+import {BackHandler, Platform, Text} from 'react-native';
+import {legacy_createStore} from 'redux';
+import {activateModal, setRoute} from '#/actions/creators';
+import {ModalName} from '#/constants/modalNames';
+import {routerPaths} from '#/constants/routerPaths';
+import {initialState, rootReducer} from '#/reducers/root';
+import type {AppStore} from '#/reducers/store';
+import {act, press, render, screen} from '#/testing';
+import {modalRegistry} from '#/view/components/modals/registry';
+import {AppProviders} from './AppProviders';
+
+const {fees, referFriend, vantageScore} = ModalName;
+
+const backHandlers: (() => unknown)[] = [];
+
+beforeEach(() => {
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    backHandlers.push(handler);
+    return {remove: () => backHandlers.splice(backHandlers.indexOf(handler), 1)};
+  });
+  modalRegistry[vantageScore] = ({cancelAction}) => <Text onPress={cancelAction}>About the score</Text>;
+  modalRegistry[fees] = () => {
+    throw new Error('broken modal');
+  };
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+async function openModal(modalName: ModalName, isDismissible = true) {
+  const store = legacy_createStore(rootReducer, initialState) as AppStore;
+  await render(<AppProviders store={store} />);
+  const dispatch = (action: Parameters<AppStore['dispatch']>[0]) =>
+    act(async () => void store.dispatch(action));
+  await dispatch(activateModal({isDismissible, modalName}));
+  return {dispatch, openModals: () => store.getState().meta.modals.map(({name}) => name)};
+}
+
+const pressOutside = () => act(async () => press(screen.getByTestId('modal-outside')));
+
+const pressBackKey = () =>
+  act(async () => {
+    if (Platform.OS === 'web') {
+      document.body.dispatchEvent(new KeyboardEvent('keydown', {bubbles: true, key: 'Escape'}));
+    } else {
+      backHandlers.at(-1)?.();
+    }
+  });
+
+test('a tap beside the sheet closes a modal that may be dismissed, the back key every one', async () => {
+  const {dispatch, openModals} = await openModal(vantageScore);
+  expect(screen.getByText('About the score')).toBeTruthy();
+  await pressOutside();
+  expect(openModals()).toEqual([]);
+  expect(screen.queryByText('About the score')).toBeNull();
+
+  await dispatch(activateModal({isDismissible: false, modalName: vantageScore}));
+  await pressOutside();
+  expect(openModals()).toEqual([vantageScore]);
+  await pressBackKey();
+  expect(openModals()).toEqual([]);
+});
+
+test('the modal opened last shows; closing it shows the one before', async () => {
+  const {dispatch, openModals} = await openModal(vantageScore);
+  await dispatch(activateModal({modalName: referFriend}));
+  expect(screen.queryByText('About the score')).toBeNull();
+  await pressOutside();
+  expect(openModals()).toEqual([vantageScore]);
+  await act(async () => press(screen.getByText('About the score')));
+  expect(openModals()).toEqual([]);
+});
+
+test('a modal that throws can be closed', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {openModals} = await openModal(fees);
+  expect(screen.getByRole('alert')).toBeTruthy();
+  await pressBackKey();
+  expect(openModals()).toEqual([]);
+});
+
+test('nothing covers the page on which members verify their identity', async () => {
+  const {dispatch} = await openModal(vantageScore);
+  await dispatch(setRoute(routerPaths.verifyIdentity));
+  expect(screen.queryByText('About the score')).toBeNull();
+  await dispatch(setRoute(routerPaths.overview));
+  expect(screen.getByText('About the score')).toBeTruthy();
+});

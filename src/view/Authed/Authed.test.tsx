@@ -1,0 +1,140 @@
+import {Platform, ScrollView, type ScrollViewProps, Text} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {legacy_createStore} from 'redux';
+import {setRoute} from '#/actions/creators';
+import {routerPaths} from '#/constants/routerPaths';
+import {initialState, rootReducer} from '#/reducers/root';
+import {act, press, render, screen, within} from '#/testing';
+import {Authed} from '.';
+import {authedRoutes} from './authedRoutes';
+
+const noInsets = {
+  frame: {height: 800, width: 390, x: 0, y: 0},
+  insets: {bottom: 0, left: 0, right: 0, top: 0},
+};
+
+/** Gives every page a content that says its path, and shows the frame. */
+async function openFrame(location: string, brokenPath?: string) {
+  for (const route of authedRoutes) {
+    route.component = () => {
+      if (route.location === brokenPath) throw new Error('broken page');
+      return <Text>{`page ${route.location}`}</Text>;
+    };
+  }
+  const store = legacy_createStore(rootReducer, {...initialState, featureFlags: {zent: true}});
+  store.dispatch(setRoute(location));
+  await render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={noInsets}>
+        <Authed />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  return {go: (path: string) => act(async () => void store.dispatch(setRoute(path))), store};
+}
+
+const tab = (key: string) => screen.getByTestId(`${key}-tab`);
+const titleIs = (text: string) =>
+  screen.getByRole(Platform.OS === 'web' ? 'heading' : 'header', {name: text});
+
+beforeEach(() => {
+  if (Platform.OS === 'web') {
+    window.scrollTo = (first?: number | ScrollToOptions, top?: number) =>
+      void browserPage.scroll((typeof first === 'number' ? top : first?.top) ?? 0);
+  }
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('a tab opens its page', async () => {
+  const {store} = await openFrame(routerPaths.overview);
+  titleIs('Home');
+  expect(within(screen.getByTestId('overview-scene')).getByText('page /app')).toBeTruthy();
+
+  await act(async () => press(tab('accounts')));
+  expect(store.getState().router.location).toBe(routerPaths.accounts);
+  titleIs('Accounts');
+  expect(within(tab('accounts')).getByText('Accounts')).toBeTruthy();
+  expect(within(tab('overview')).queryByText('Home')).toBeNull();
+});
+
+test('a page that throws leaves the bars usable', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {store} = await openFrame(routerPaths.insights, routerPaths.insights);
+  expect(screen.getByRole('alert')).toBeTruthy();
+  await act(async () => press(tab('perks')));
+  expect(store.getState().router.location).toBe(routerPaths.perks);
+  titleIs('Perks');
+});
+
+test.each([
+  ['limitIncrease', 'Back', 'accounts'],
+  ['help', 'Back', 'settings'],
+  ['scheduledPayments', 'Back', 'payments'],
+  ['addBankAccount', 'Settings', 'settings'],
+  ['settings', null, null],
+] as const)('the button in the top bar of %s is %s', async (page, name, target) => {
+  const {store} = await openFrame(routerPaths[page]);
+  if (!target) {
+    expect(screen.queryByTestId('BackButton')).toBeNull();
+    return;
+  }
+  await act(async () => press(screen.getByRole('button', {name})));
+  expect(store.getState().router.location).toBe(routerPaths[target]);
+});
+
+test('each page is found again where it was left, except payments', async () => {
+  jest.useFakeTimers();
+  const {go} = await openFrame(routerPaths.overview);
+  const page = Platform.OS === 'web' ? browserPage : phonePage();
+  const goTo = async (path: string) => {
+    await go(path);
+    await act(async () => void jest.runAllTimers());
+  };
+
+  await page.scroll(500);
+  await goTo(routerPaths.payments);
+  expect(page.position()).toBe(0);
+  await page.scroll(300);
+  await goTo(routerPaths.overview);
+  expect(page.position()).toBe(500);
+  await goTo(routerPaths.payments);
+  expect(page.position()).toBe(0);
+
+  await goTo(routerPaths.overview);
+  await act(async () => press(tab('overview')));
+  expect(page.position()).toBe(0);
+});
+
+interface ScrolledPage {
+  position: () => number;
+  scroll: (to: number) => Promise<void>;
+}
+
+const browserPage: ScrolledPage = {
+  position: () => window.scrollY,
+  scroll: async to => {
+    Object.assign(window, {scrollY: to});
+    window.dispatchEvent(new Event('scroll'));
+  },
+};
+
+function phonePage(): ScrolledPage {
+  type Queries = {UNSAFE_getByType: (type: unknown) => {props: ScrollViewProps; instance: ScrollView}};
+  const scroller = () => (screen as unknown as Queries).UNSAFE_getByType(ScrollView);
+  let position = 0;
+  jest.mocked(scroller().instance.scrollTo).mockImplementation(to => {
+    position = (to as {y: number}).y;
+  });
+  return {
+    position: () => position,
+    scroll: to =>
+      act(async () => {
+        position = to;
+        scroller().props.onScrollEndDrag?.({nativeEvent: {contentOffset: {x: 0, y: to}}} as never);
+      }),
+  };
+}
