@@ -2,13 +2,11 @@ import {Platform} from 'react-native';
 import theme from './theme';
 
 /**
- * The rules that no element can carry itself: the window scrolls, in place of a view in it; the family of texts
- * that inherit theirs; the ring around the control that has the keyboard's focus. `:where` keeps the weight of the
- * last two at nothing, so the styles of an element win.
+ * The two rules that no element can carry itself: the family of texts that inherit theirs, and the ring around
+ * the control that has the keyboard's focus. `:where` keeps their weight at nothing, so the styles of an element
+ * win.
  */
 const rules = [
-  'body { overflow: visible; }',
-  '#root { height: auto; min-height: 100%; }',
   `:where(body) { font-family: ${theme.fonts.regular}; }`,
   `:where(:focus-visible) { outline: 2px solid ${theme.colors.blue}; outline-offset: 2px; }`,
 ];
