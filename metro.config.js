@@ -1,4 +1,5 @@
 require('tsx/cjs');
+const {join, sep} = require('node:path');
 const {getDefaultConfig} = require('expo/metro-config');
 const {readBuildSettings} = require('./src/services/settings/read');
 
@@ -10,8 +11,14 @@ process.env.EXPO_PUBLIC_APP_ENV = settings.APP_ENV;
 const config = getDefaultConfig(__dirname);
 /** Settings are written into the modules, so modules built with other settings are other modules. */
 config.cacheVersion = JSON.stringify(settings);
-config.resolver.assetExts.push('woff2');
 /** Fonts for the browser are a third as large in this form. */
 config.resolver.assetExts.push('woff2');
+
+const styledElements = join(__dirname, 'src/view/styles/styledElements.ts');
+const styledPackage = join('styled-components', 'native') + sep;
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === 'react-native' && context.originModulePath.includes(styledPackage)
+    ? {type: 'sourceFile', filePath: styledElements}
+    : context.resolveRequest(context, name, platform);
 
 module.exports = config;
