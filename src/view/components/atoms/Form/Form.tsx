@@ -1,5 +1,5 @@
 import {type FormikErrors, FormikProvider, type FormikTouched, useFormik} from 'formik';
-import {type ComponentType, type ReactNode, useRef, useState} from 'react';
+import {type ComponentType, type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {submitFormAsync} from '#/actions/creators';
 import type {FormName, FormRejection, FormSubmission} from '#/constants/formNames';
@@ -49,7 +49,7 @@ export function Form<Values extends object, Data = unknown>({
 }: FormProps<Values, Data>) {
   const dispatch = useAppDispatch();
   const [formError, setFormError] = useState('');
-  const isInFlight = useRef(false);
+  const [runAlone] = useState(createLock);
 
   const formik = useFormik<Values>({
     ...options,
@@ -70,19 +70,13 @@ export function Form<Values extends object, Data = unknown>({
     },
   });
 
-  const submitForm = async () => {
-    if (isInFlight.current) return;
-    isInFlight.current = true;
-    await formik
-      .submitForm()
-      .catch(error => {
+  const submitForm = () =>
+    runAlone(() =>
+      formik.submitForm().catch(error => {
         logError(error, `The form ${form} could not be submitted`);
         setFormError(genericFormErrorText);
-      })
-      .finally(() => {
-        isInFlight.current = false;
-      });
-  };
+      }),
+    );
   const handleSubmit = () => {
     submitForm();
   };
@@ -102,3 +96,17 @@ export function Form<Values extends object, Data = unknown>({
 }
 
 export default Form;
+
+/** Runs a task unless one is running already. A second press must not pay a second time. */
+function createLock() {
+  let isLocked = false;
+  return async (task: () => Promise<unknown>) => {
+    if (isLocked) return;
+    isLocked = true;
+    try {
+      await task();
+    } finally {
+      isLocked = false;
+    }
+  };
+}

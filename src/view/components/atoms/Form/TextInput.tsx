@@ -1,4 +1,4 @@
-import {Platform, type TextInputProps as PlatformInputProps, StyleSheet, type TextStyle} from 'react-native';
+import {Platform, StyleSheet} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {useGetFocusValue} from '#/view/hooks/useGetFocusValue';
 import theme from '#/view/styles/theme';
@@ -31,14 +31,14 @@ export function TextInput({
   onBlurTracking,
   onFocus,
   onFocusTracking,
-  onValueChange = field?.onChange,
+  onValueChange,
   style,
   type = 'text',
-  value = textOf(field?.value),
+  value,
   withBorder,
   ...props
 }: TextInputProps) {
-  const focus = useGetFocusValue<Parameters<NonNullable<PlatformInputProps['onFocus']>>[0]>();
+  const focus = useGetFocusValue();
   return (
     <BareTextInput
       inputMode={keyboardType === 'number' ? 'numeric' : inputModes[type]}
@@ -50,14 +50,14 @@ export function TextInput({
         if (onBlurTracking) analyticsEvents.ON_BLUR.record(onBlurTracking);
         onBlur?.(event);
         field?.onBlur();
-        focus.onBlur(event as never);
+        focus.onBlur(event);
       }}
       onFocus={event => {
         if (onFocusTracking) analyticsEvents.ON_FOCUS.record(onFocusTracking);
         onFocus?.(event);
         focus.onFocus(event);
       }}
-      onValueChange={onValueChange}
+      onValueChange={onValueChange ?? field?.onChange}
       style={[
         styles.input,
         withBorder && styles.underlined,
@@ -65,7 +65,7 @@ export function TextInput({
         fontSizePx !== undefined && {fontSize: fontSizePx},
         style,
       ]}
-      value={value}
+      value={value ?? (field && textOf(field.value))}
     />
   );
 }
@@ -81,6 +81,6 @@ const textOf = (value: unknown) => (value == null ? '' : String(value));
 
 const styles = StyleSheet.create({
   focused: {borderBottomColor: theme.colors.blue},
-  input: {width: '100%'} satisfies TextStyle,
+  input: {width: '100%'},
   underlined: {borderBottomColor: theme.colors.lightestGray, borderBottomWidth: 2, paddingVertical: 12},
 });
