@@ -27,6 +27,7 @@ import {
   map,
   memberCard,
   memberCards,
+  piggyBank,
   safe,
   wallet,
 } from './things';
@@ -196,7 +197,7 @@ const pictures: {[Key in keyof typeof imageFileNames]?: Picture} = {
   autopayIntro: marked(143, 143, thing('spiral-calendar'), renew),
   headsUp: alone(143, 143, thing('megaphone')),
   linkAccounts: joined(143, 143, thing('classical-building'), thing('credit-card')),
-  piggyBank: alone(143, 143, thing('pig')),
+  piggyBank: alone(143, 143, piggyBank),
   pushNotifications: marked(143, 143, thing('mobile-phone'), thing('bell')),
   refreshingPhone: marked(139, 143, thing('mobile-phone'), renew),
   spendingPlanner: marked(143, 143, thing('spiral-notepad'), thing('coin')),

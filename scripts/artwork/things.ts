@@ -29,6 +29,10 @@ export const memberCards: Drawing = `<g transform="translate(140 0)">${memberCar
 export const coinInHand: Drawing =
   fitted(thing('coin'), at(40, 0, 56, 56)) + fitted(thing('palm-up-hand'), at(0, 58, 128, 88));
 
+/** A coin on its way into the pig. */
+export const piggyBank: Drawing =
+  fitted(thing('coin'), at(50, 0, 44, 44)) + fitted(thing('pig'), at(0, 28, 128, 100));
+
 /** A card lying flat that pays no more. */
 export const greyCard: Drawing = [
   box(at(0, 0, 200, 126), 'lighterGray', 12),
