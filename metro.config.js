@@ -1,5 +1,4 @@
 require('tsx/cjs');
-const {join, sep} = require('node:path');
 const {getDefaultConfig} = require('expo/metro-config');
 const {readBuildSettings} = require('./src/services/settings/read');
 
@@ -13,12 +12,5 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(settings);
 /** Fonts for the browser are a third as large in this form. */
 config.resolver.assetExts.push('woff2');
-
-const styledElements = join(__dirname, 'src/view/styles/styledElements.ts');
-const styledPackage = join('styled-components', 'native') + sep;
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name === 'react-native' && context.originModulePath.includes(styledPackage)
-    ? {type: 'sourceFile', filePath: styledElements}
-    : context.resolveRequest(context, name, platform);
 
 module.exports = config;
