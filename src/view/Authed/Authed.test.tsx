@@ -1,10 +1,12 @@
-import {Platform, ScrollView, type ScrollViewProps, Text} from 'react-native';
+import {Platform, ScrollView, type ScrollViewProps, Text, type ViewProps} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {legacy_createStore} from 'redux';
 import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
 import {initialState, rootReducer} from '#/reducers/root';
+import type {RootState} from '#/reducers/root/types';
+import {CONNECTION_SYNC_STATUSES, type InstitutionsState} from '#/services/aggregator/types';
 import {act, press, render, screen, within} from '#/testing';
 import {Authed} from '.';
 import {authedRoutes} from './authedRoutes';
@@ -14,15 +16,19 @@ const noInsets = {
   insets: {bottom: 0, left: 0, right: 0, top: 0},
 };
 
+interface FrameOptions extends Partial<RootState> {
+  brokenPath?: string;
+}
+
 /** Gives every page a content that says its path, and shows the frame. */
-async function openFrame(location: string, brokenPath?: string) {
+async function openFrame(location: string, {brokenPath, ...state}: FrameOptions = {}) {
   for (const route of authedRoutes) {
     route.component = () => {
       if (route.location === brokenPath) throw new Error('broken page');
       return <Text>{`page ${route.location}`}</Text>;
     };
   }
-  const store = legacy_createStore(rootReducer, {...initialState, featureFlags: {zent: true}});
+  const store = legacy_createStore(rootReducer, {...initialState, ...state});
   store.dispatch(setRoute(location));
   await render(
     <Provider store={store}>
@@ -61,9 +67,23 @@ test('a tab opens its page', async () => {
   expect(within(tab('overview')).queryByText('Home')).toBeNull();
 });
 
+test.each([
+  [{}, ['Home', 'Payments', 'Accounts', 'Insights', 'Perks']],
+  [{zent: true}, ['Home', 'Payments', 'Accounts', 'Zent', 'Insights', 'Perks']],
+  [{bankRelinking: true}, ['Home', 'Payments', 'Accounts, needs attention', 'Insights', 'Perks']],
+])('with the flags %p and a broken bank connection the tabs are %p', async (featureFlags, labels) => {
+  const connections = [{status: CONNECTION_SYNC_STATUSES.loginRequired}] as InstitutionsState['connections'];
+  await openFrame(routerPaths.overview, {
+    featureFlags,
+    institutions: {...initialState.institutions, connections},
+  });
+  const tabs = screen.getAllByRole(Platform.OS === 'web' ? 'link' : 'tab');
+  expect(tabs.map(labelOf)).toEqual(labels);
+});
+
 test('a page that throws leaves the bars usable', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const {store} = await openFrame(routerPaths.insights, routerPaths.insights);
+  const {store} = await openFrame(routerPaths.insights, {brokenPath: routerPaths.insights});
   expect(screen.getByRole('alert')).toBeTruthy();
   await act(async () => press(tab('perks')));
   expect(store.getState().router.location).toBe(routerPaths.perks);
@@ -108,6 +128,12 @@ test('each page is found again where it was left, except payments', async () => 
   await act(async () => press(tab('overview')));
   expect(page.position()).toBe(0);
 });
+
+/** The elements of the phone's renderer have properties, those of the browser attributes. */
+const labelOf = (element: unknown) =>
+  Platform.OS === 'web'
+    ? (element as Element).getAttribute('aria-label')
+    : (element as {props: ViewProps}).props.accessibilityLabel;
 
 interface ScrolledPage {
   position: () => number;

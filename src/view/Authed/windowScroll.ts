@@ -25,7 +25,7 @@ export function useScrollLock() {
   const [isScrollLocked, setScrollLock] = useState(false);
   useEffect(() => {
     if (!isScrollLocked) return undefined;
-    const stay = (event: Event) => event.preventDefault();
+    const stay = (event: Event) => event.cancelable && event.preventDefault();
     document.addEventListener('touchmove', stay, {passive: false});
     return () => document.removeEventListener('touchmove', stay);
   }, [isScrollLocked]);

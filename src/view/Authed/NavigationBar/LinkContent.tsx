@@ -51,6 +51,6 @@ export function LinkContent({icon, isAlert, location, onPress, role, text, to, t
 
 const styles = StyleSheet.create({
   entry: {alignItems: 'center', flexDirection: 'row', paddingVertical: 16},
-  icon: {alignItems: 'center', marginRight: 12, width: 25},
+  icon: {marginRight: 12, width: 25},
   link: {alignItems: 'center', flexDirection: 'row'},
 });
