@@ -1,0 +1,112 @@
+import {type ReactNode, useEffect, useRef} from 'react';
+import {AccessibilityInfo, Platform, ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
+import {Text, type TextProps} from '#/view/components/atoms/Text';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import type {ColorName} from '#/view/styles/theme';
+import {PaleMark} from './PaleMark';
+
+interface AuthStepLayoutProps {
+  children?: ReactNode;
+  /** Without it there is no way back. */
+  goBack?: () => void;
+  headerText?: string;
+  headerTextColor?: ColorName;
+  accessibilityLiveRegion?: TextProps['accessibilityLiveRegion'];
+  testID?: string;
+}
+
+/** The page of every screen outside a session: a narrow column under the brand mark. */
+export const AuthStepLayout = ({
+  accessibilityLiveRegion = 'none',
+  children,
+  goBack,
+  headerText,
+  headerTextColor,
+  testID = '',
+}: AuthStepLayoutProps) => (
+  <SafeAreaView testID={testID}>
+    <PaleMark />
+    <Page>
+      <View style={styles.header}>
+        <CustomImage alt="Tovra" height={28} source={IMAGE_SOURCES.brandMark} width={28} />
+        {goBack && (
+          <View style={styles.back}>
+            <PressableIcon color="lightGray" iconName="ic_caret_left" onPress={goBack} size="large" />
+          </View>
+        )}
+      </View>
+      <View role="main" style={styles.content}>
+        {headerText && (
+          <Heading
+            accessibilityLiveRegion={accessibilityLiveRegion}
+            color={headerTextColor}
+            text={headerText}
+          />
+        )}
+        {children}
+      </View>
+    </Page>
+  </SafeAreaView>
+);
+
+/** In the browser the window scrolls. */
+const Page = ({children}: {children: ReactNode}) =>
+  Platform.OS === 'web' ? (
+    <View style={styles.column}>{children}</View>
+  ) : (
+    <ScrollView
+      alwaysBounceVertical={false}
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.column}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    >
+      {children}
+    </ScrollView>
+  );
+
+interface HeadingProps extends Pick<TextProps, 'accessibilityLiveRegion' | 'color'> {
+  text: string;
+}
+
+/** Screen readers read it when the page opens: the button that led here is gone, and the focus with it. */
+function Heading({text, ...props}: HeadingProps) {
+  const ref = useRef<View>(null);
+  useEffect(() => {
+    if (Platform.OS !== 'web') AccessibilityInfo.announceForAccessibility(text);
+    else if (document.activeElement === document.body) ref.current?.focus();
+  }, [text]);
+  return (
+    <View {...(Platform.OS === 'web' && {tabIndex: -1})} ref={ref} style={styles.heading}>
+      <Text
+        {...props}
+        {...(Platform.OS === 'web' && {'aria-level': 1})}
+        accessibilityRole="header"
+        size="large"
+        weight="thick"
+      >
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+/** The part of the header that the mark stands in; what phones other than iPhones have above it is empty. */
+const MARK_ROW_HEIGHT = 40;
+const HEADER_HEIGHT = Platform.OS === 'ios' ? MARK_ROW_HEIGHT : 90;
+
+const styles = StyleSheet.create({
+  back: {left: -8, position: 'absolute', top: HEADER_HEIGHT - MARK_ROW_HEIGHT + 5},
+  column: {alignSelf: 'center', maxWidth: 448, paddingHorizontal: 24, width: '100%'},
+  content: {paddingBottom: 40, paddingTop: 40},
+  header: {
+    alignItems: 'center',
+    height: HEADER_HEIGHT,
+    justifyContent: 'center',
+    paddingTop: HEADER_HEIGHT - MARK_ROW_HEIGHT,
+  },
+  heading: {marginBottom: 24, ...(Platform.OS === 'web' && ({outlineStyle: 'none'} as unknown as ViewStyle))},
+});
