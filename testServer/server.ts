@@ -3,7 +3,7 @@ import type {AddressInfo} from 'node:net';
 import {text} from 'node:stream/consumers';
 import {CARD_PROGRAM} from '#/constants/card';
 import {convertSearchToParams} from '#/services/urls';
-import {createControl, type ReceivedRequest} from './control';
+import {createControl, type ReceivedRequest, type Rule} from './control';
 import {createMembers} from './members';
 import {Refusal} from './refusal';
 import {accountRoutes} from './routes/account';
@@ -43,12 +43,13 @@ export async function startTestServer(options: TestServerOptions = {}) {
     sessions.endAll();
   }
 
+  function answerControl({body, method}: ReceivedRequest): unknown {
+    if (method === 'POST') return control.addRule(body as Rule);
+    return method === 'DELETE' ? reset() : control.requests;
+  }
+
   async function answer(request: ReceivedRequest): Promise<unknown> {
     const {body, headers, method, path} = request;
-    if (path === 'test-control') {
-      if (method === 'POST') return control.addRule(body as object);
-      return method === 'DELETE' ? reset() : control.requests;
-    }
     control.requests.push(request);
     const ruled = await control.applyRules(request);
     if (ruled) return ruled.body;
@@ -75,11 +76,13 @@ export async function startTestServer(options: TestServerOptions = {}) {
     allowOtherOrigins(incoming, response);
     if (incoming.method === 'OPTIONS') return void response.writeHead(204).end();
     try {
-      send(response, 200, await answer(await read(incoming)));
+      const request = await read(incoming);
+      const isControl = request.path === 'test-control';
+      send(response, 200, isControl ? answerControl(request) : withWireKeys(await answer(request)));
     } catch (error) {
       const refusal = error instanceof Refusal ? error : new Refusal(500, {message: String(error)});
       if (refusal.status === 0) incoming.socket.destroy();
-      else send(response, refusal.status, refusal.body);
+      else send(response, refusal.status, withWireKeys(refusal.body));
     }
   });
   await new Promise<void>(resolve => server.listen(port, resolve));
@@ -111,7 +114,7 @@ async function read(incoming: IncomingMessage): Promise<ReceivedRequest> {
 
 function send(response: ServerResponse, status: number, body: unknown): void {
   response.writeHead(status, {'Content-Type': 'application/json'});
-  response.end(body === undefined ? undefined : JSON.stringify(withWireKeys(body)));
+  response.end(body === undefined ? undefined : JSON.stringify(body));
 }
 
 /** The web application is served from another port. */

@@ -15,13 +15,6 @@ import {failingCodes} from './failingCodes';
 import type {PaymentSourcesAnswer} from './payments';
 import {randomId} from './sampleAnswers';
 
-export {
-  answeredLineIncreaseOffer,
-  mockLineIncreaseOffer,
-  mockPaymentStreak,
-  mockVantageScoreScenario,
-} from '#/mocks/zentMocks';
-
 const refuse = (failure: HttpFailure) => Promise.reject(failure);
 
 const positions = new Map<string, number>();
