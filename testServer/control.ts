@@ -3,6 +3,8 @@ import {Refusal} from './refusal';
 
 /** Changes what some requests get. The newest rule that fits holds. */
 export interface Rule {
+  /** E-mail address of the only member it holds for, so that tests can run side by side. */
+  email?: string;
   /** Any method when missing. */
   method?: string;
   /** As in `apiResources`; any path when missing. */
@@ -17,6 +19,8 @@ export interface Rule {
 
 /** A request as it came in. */
 export interface ReceivedRequest {
+  /** The member's address; empty when nobody has signed in. */
+  email: string;
   method: string;
   /** Without the slash at its start and without the query. */
   path: string;
@@ -41,10 +45,11 @@ export function createControl() {
     },
 
     /** Waits or refuses as the rules want; gives the body that a rule answers with, if any does. */
-    async applyRules({method, path}: ReceivedRequest): Promise<{body: unknown} | undefined> {
+    async applyRules(request: ReceivedRequest): Promise<{body: unknown} | undefined> {
       const rule = rules.find(
         ({times = 1, ...wanted}) =>
-          times > 0 && (wanted.method ?? method) === method && (wanted.path ?? path) === path,
+          times > 0 &&
+          (['email', 'method', 'path'] as const).every(key => (wanted[key] ?? request[key]) === request[key]),
       );
       if (!rule) return undefined;
       if (rule.times) rule.times -= 1;

@@ -61,15 +61,19 @@ test('a member sees what they changed, and nobody else does', async () => {
   expect(await scheduled(mine)).toEqual([]);
 });
 
-test('rules from another process make requests fail as often as they say', async () => {
-  const token = await tokenOf('persona-201@ex.test');
-  await call('POST', 'test-control', '', {path: 'api/card', status: 500, body: {message: 'Down'}, times: 1});
+test('rules from another process make requests of one member fail, as often as they say', async () => {
+  const email = 'persona-201@ex.test';
+  const [token, other] = [await tokenOf(email), await tokenOf('persona-202@ex.test')];
+  const down = {email, path: 'api/card', status: 500, body: {message: 'Down'}, times: 1};
+  await call('POST', 'test-control', '', down);
   await call('POST', 'test-control', '', {path: 'api/user', status: 0, times: 1});
+  expect(await call('GET', 'api/card', other)).toMatchObject({status: 200});
   expect(await call('GET', 'api/card', token)).toEqual({status: 500, body: {message: 'Down'}});
   expect(await call('GET', 'api/card', token)).toMatchObject({status: 200});
   await expect(call('GET', 'api/user', token)).rejects.toThrow();
   const {body} = await call('GET', 'test-control', '');
-  expect(body.map(({path}: {path: string}) => path)).toEqual([
+  const mine = body.filter((request: {email: string}) => request.email === email);
+  expect(mine.map(({path}: {path: string}) => path)).toEqual([
     'api/login',
     'api/card',
     'api/card',

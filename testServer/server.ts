@@ -76,7 +76,7 @@ export async function startTestServer(options: TestServerOptions = {}) {
     allowOtherOrigins(incoming, response);
     if (incoming.method === 'OPTIONS') return void response.writeHead(204).end();
     try {
-      const request = await read(incoming);
+      const request = {...(await read(incoming)), email: sessions.emailOf(incoming.headers.authorization)};
       const isControl = request.path === 'test-control';
       send(response, 200, isControl ? answerControl(request) : withWireKeys(await answer(request)));
     } catch (error) {
@@ -99,7 +99,7 @@ export async function startTestServer(options: TestServerOptions = {}) {
   };
 }
 
-async function read(incoming: IncomingMessage): Promise<ReceivedRequest> {
+async function read(incoming: IncomingMessage): Promise<Omit<ReceivedRequest, 'email'>> {
   const [path = '', ...query] = (incoming.url ?? '').split('?');
   const body = await text(incoming);
   const isJson = incoming.headers['content-type']?.startsWith('application/json');

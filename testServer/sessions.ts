@@ -33,14 +33,18 @@ export function createSessions(members: Members) {
   }
 
   return {
+    /** Whose request it is, by the token or by the credentials of a sign-in. */
+    emailOf: (authorization = '') =>
+      sessions.get(authorization.replace('Bearer ', ''))?.member.email ??
+      readCredentials(authorization).email,
+
     signIn(authorization = '') {
-      const [, credentials = ''] = authorization.split('Basic ');
-      const [email = '', ...rest] = Buffer.from(credentials, 'base64').toString('utf8').split(':');
+      const {email, password} = readCredentials(authorization);
       const has = (tag: SignInTag) => email.includes(`+${tag}`);
       if (has('blocked')) throw new Refusal(403, {error: 'Access forbidden'});
       if (has('must-reset')) throw new Refusal(401, {hasMoreAttempts: false, mustResetPassword: true});
       const member = members.find(email);
-      if (member?.password !== rest.join(':')) {
+      if (member?.password !== password) {
         throw new Refusal(401, {hasMoreAttempts: !has('last-attempt'), mustResetPassword: false});
       }
       return open(member, has('mfa'));
@@ -68,6 +72,12 @@ export function createSessions(members: Members) {
     /** Every token is refused from now on. */
     endAll: () => sessions.clear(),
   };
+}
+
+function readCredentials(authorization: string) {
+  const [, credentials = ''] = authorization.split('Basic ');
+  const [email = '', ...password] = Buffer.from(credentials, 'base64').toString('utf8').split(':');
+  return {email, password: password.join(':')};
 }
 
 export type Sessions = ReturnType<typeof createSessions>;
