@@ -1,4 +1,4 @@
-import {delay} from 'es-toolkit';
+import {delay} from 'es-toolkit/promise';
 import {Platform} from 'react-native';
 import {CARD_PROGRAM} from '#/constants/card';
 import {runtimeFlags} from '#/services/runtimeFlags';

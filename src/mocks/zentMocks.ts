@@ -1,4 +1,4 @@
-import {delay} from 'es-toolkit';
+import {delay} from 'es-toolkit/promise';
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 import type {LineIncreaseOffer, PaymentStreak, ZentVantageScore} from '#/reducers/root/zent';
 import {runtimeFlags} from '#/services/runtimeFlags';
