@@ -11,4 +11,7 @@ export const browserTab: BrowserTab = {
       if (Platform.OS === 'ios') await dismissBrowser();
     }
   },
+  close() {
+    if (Platform.OS === 'ios') dismissBrowser().catch(() => {});
+  },
 };

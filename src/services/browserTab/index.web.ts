@@ -5,4 +5,5 @@ export const browserTab: BrowserTab = {
     // The new page gets no hold on this one.
     window.open(address, '_blank', 'noopener,noreferrer');
   },
+  close() {},
 };

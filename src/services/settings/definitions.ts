@@ -15,6 +15,12 @@ export const settingDefinitions = {
   DEVTOOLS_TRACES: toggle(false, 'store inspector of a development build: shows where each action came from'),
   EAS_PROJECT_ID: text('', 'project under which the phones ask for their push token'),
 
+  PERSONA_EMAIL_DOMAIN: text(
+    'personas.example',
+    'of the sample members’ addresses, which test builds fill in',
+  ),
+  PERSONA_PASSWORD: text('', 'the sample members’ password, which test builds fill in'),
+
   TOVRA_API_PROD: address('https://api.tovra.example/', 'back-end of production'),
   TOVRA_API_STAGING: address('https://api.staging.tovra.example/', 'back-end of staging'),
   TOVRA_API_DEV: address('http://localhost:5000/', 'back-end on the developer’s machine'),
@@ -32,6 +38,7 @@ export const settingDefinitions = {
   SUPPORT_PHONE_NUMBER: text('8005550199', 'ten digits; shown to members and called from the application'),
   ADD_TO_WALLET_URL_ANDROID: text('https://wallet.google.com', 'opens the wallet application of Android'),
   ADD_TO_WALLET_URL_IOS: text('shoebox://', 'opens the wallet application of iOS'),
+  ZODIZ_URL: address('https://www.zodiz.example', 'partner that compares insurances'),
   PERSONA_BLUEPRINT_ID: text('blu_000000000000000000000000', 'template of the identity verification'),
   SENTRY_PUBLIC_DSN_NATIVE_PROD: text(
     '',

@@ -12,6 +12,7 @@ export {default as useHover} from './useHover';
 export {useKeyboardVisibility} from './useKeyboardVisibility';
 export {useMarkModalAsDismissed} from './useMarkModalAsDismissed';
 export {useModal} from './useModal';
+export {useOpenUrl} from './useOpenUrl';
 export {usePreserveScrollPosition} from './usePreserveScrollPosition';
 export {useScreenViewedEvent} from './useScreenViewedEvent';
 export {useStopwatch} from './useStopwatch';

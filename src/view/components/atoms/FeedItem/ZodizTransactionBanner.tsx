@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {copy} from '#/copy/copy';
+import {zodizLink} from '#/services/partnerLinks';
+import {useOpenUrl} from '#/view/hooks/useOpenUrl';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import theme from '#/view/styles/theme';
+import {CustomImage} from '../CustomImage';
+import {PressableIcon} from '../PressableIcon';
+import {rowFeedback} from '../rowFeedback';
+import {Text} from '../Text';
+import {Touchable} from '../Touchable';
+
+interface ZodizTransactionBannerProps {
+  onDismiss: (isWanted: false) => void;
+  withBorder: boolean;
+}
+
+/** Offers a comparison of rates under what the member has paid for an insurance. */
+export function ZodizTransactionBanner({onDismiss, withBorder}: ZodizTransactionBannerProps) {
+  const openPartner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.HOME_FEED_BANNER_CLICKED, {
+    location: 'home-page-transaction-feed-banner',
+    trigger: 'zodiz-compare-rates',
+  });
+  const {body, bold_link_body} = copy.partners.zodiz_home_transaction_banner;
+  return (
+    <View style={[styles.banner, withBorder && styles.withBorder]}>
+      <Touchable accessibilityRole="link" onPress={openPartner} style={[rowFeedback.style, styles.link]}>
+        <CustomImage alt="" height={15} source={IMAGE_SOURCES.zodizHomePageTransactionLogo} width={15} />
+        <Text size="small" style={styles.text}>
+          {body}
+          <Text size="small" underline weight="thick">
+            {bold_link_body}
+          </Text>
+        </Text>
+      </Touchable>
+      <PressableIcon
+        accessibilityLabel="Dismiss"
+        backgroundSize="medium"
+        color="darkGray"
+        iconName="ic_x"
+        onPress={() => onDismiss(false)}
+        size="xxs"
+      />
+    </View>
+  );
+}
+
+const partnerPage = zodizLink('dashboard_activity_feed_banner_blue', 'compare_insurance_rates');
+
+const styles = StyleSheet.create({
+  banner: {
+    alignItems: 'center',
+    backgroundColor: theme.colors.lightestGray2,
+    flexDirection: 'row',
+    paddingRight: 6,
+  },
+  link: {alignItems: 'center', flex: 1, flexDirection: 'row', paddingLeft: 16, paddingVertical: 12},
+  text: {flexShrink: 1, marginLeft: 8},
+  withBorder: {borderBottomWidth: 2, borderColor: theme.colors.lightestGray},
+});
