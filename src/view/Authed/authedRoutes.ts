@@ -12,7 +12,10 @@ export interface AuthedRoute {
   title: string;
   /** Only tabs have one. */
   icon?: IconName;
-  /** The page's content, loaded on demand; a page without any is offered nowhere. */
+  /**
+   * The page's content: `onDemand(async () => (await import('#/view/featureAreas/…')).Perks)`. No bar offers a page
+   * without any.
+   */
   component?: ComponentType;
   renderInNavBar: boolean;
   /** Opens at its top every time. */
