@@ -1,0 +1,34 @@
+import {StyleSheet} from 'react-native';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import type {ColorName} from '#/view/styles/theme';
+
+interface CheckboxProps {
+  checked: boolean;
+  color?: ColorName;
+  label: string;
+  onPress: () => void;
+  testID: string;
+}
+
+export const Checkbox = ({checked, color = 'blue', label, onPress, testID}: CheckboxProps) => (
+  <Touchable
+    accessibilityLabel={`${label}. ${checked ? 'On' : 'Off'}. Tap to toggle.`}
+    accessibilityRole="checkbox"
+    accessibilityState={{checked}}
+    hitSlop={10}
+    onPress={onPress}
+    style={styles.row}
+    testID={testID}
+  >
+    <FontIcon
+      color={color}
+      iconName={checked ? 'ic_circle_check_knockout' : 'ic_circle_empty'}
+      testID={`${checked ? 'checked' : 'unchecked'}_${testID}`}
+    />
+    <Text>{label}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({row: {alignItems: 'center', flexDirection: 'row', gap: 8}});

@@ -1,0 +1,74 @@
+import {routerPaths} from '#/constants/routerPaths';
+import {LOGIN_CODES} from '#/constants/signIn';
+import {copy} from '#/copy/copy';
+import {loginErrorSelector} from '#/selectors/meta';
+import {EXTERNAL_LINKS, SUPPORT_EMAIL} from '#/services/externalLinks';
+import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {Link} from '#/view/components/atoms/Link';
+import {Notification, NotificationStyle, NotificationType} from '#/view/components/atoms/Notification';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
+
+/** Why the last sign-in failed, by password or by biometrics, with the way out where there is one. */
+export function LoginError() {
+  const loginError = useAppSelector(loginErrorSelector);
+  const notice = useModal();
+  const texts = copy.login.loginCodeToErrorMessage;
+  const isPasswordExpired = loginError === texts[LOGIN_CODES.ERROR_MUST_RESET_PASSWORD];
+  const isBlocked = loginError === texts[LOGIN_CODES.ERROR_USER_ON_BLOCKLIST];
+  return (
+    <>
+      <ErrorLine
+        errorToShow={
+          isPasswordExpired ? (
+            <ResetPasswordError onPress={notice.toggleModal} />
+          ) : isBlocked ? (
+            <UserOnBlocklistError />
+          ) : (
+            loginError
+          )
+        }
+        hasTopPadding={false}
+        showError={loginError !== null}
+      />
+      {isPasswordExpired && notice.visible && <SecurityNotice onPress={notice.hideModal} />}
+    </>
+  );
+}
+
+const ResetPasswordError = ({onPress}: {onPress: () => void}) => (
+  <Text {...errorLook} accessibilityRole="none" onPress={onPress}>
+    Password expired. Please reset{' '}
+    <Link isText to={routerPaths.recoverAccount}>
+      <Text {...errorLook} underline>
+        here
+      </Text>
+    </Link>
+    .
+  </Text>
+);
+
+const UserOnBlocklistError = () => (
+  <Text {...errorLook}>
+    Digital access has been restricted. Please {'\n'}contact{' '}
+    <Link isExternal isText openInExternalApp to={EXTERNAL_LINKS.dynamic.mailToSupport}>
+      <Text {...errorLook} underline>
+        {SUPPORT_EMAIL}
+      </Text>
+    </Link>{' '}
+    for assistance.
+  </Text>
+);
+
+const SecurityNotice = ({onPress}: {onPress: () => void}) => (
+  <Notification
+    iconName="ic_circle_exclamation"
+    innerText="We occasionally perform routine security updates that require members to reset their password"
+    notificationStyle={NotificationStyle.blue}
+    notificationType={NotificationType.alert}
+    onPress={onPress}
+  />
+);
+
+const errorLook = {color: 'errorText', size: 'small', weight: 'thick'} as const;

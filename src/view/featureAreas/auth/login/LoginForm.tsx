@@ -1,0 +1,151 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+import {toggleRememberEmail} from '#/actions/creators';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
+import {FormName} from '#/constants/formNames';
+import {routerPaths} from '#/constants/routerPaths';
+import {LOGIN_CODES} from '#/constants/signIn';
+import {copy} from '#/copy/copy';
+import {biometricsSelector} from '#/selectors/meta';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Form} from '#/view/components/atoms/Form/Form';
+import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import type {FormContentProps} from '#/view/components/atoms/Form/types';
+import {Link} from '#/view/components/atoms/Link';
+import {LinkText} from '#/view/components/atoms/LinkText';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {ServiceStatusNotification} from '#/view/components/atoms/ServiceStatusNotification';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {BrowserForm} from '../fields/BrowserForm';
+import {ErrorSlot} from '../fields/ErrorSlot';
+import {emailErrorOf} from '../fields/email';
+import {FieldsCard} from '../fields/FieldsCard';
+import {useFocusAfterRefusal} from '../fields/useFocusAfterRefusal';
+import {Checkbox} from './Checkbox';
+import {EmailField} from './EmailField';
+import {LoginError} from './LoginError';
+import {LoginNotice} from './LoginNotice';
+import {PasswordField} from './PasswordField';
+import {type LoginValues, loginInitialValuesSelector} from './selectors';
+import {trackingOf} from './track';
+
+/** E-mail address and password. The background task that checks them also leads on into the application. */
+export function LoginForm() {
+  // What the device remembers may change while the member types.
+  const [initialValues] = useState(useAppSelector(loginInitialValuesSelector));
+  return (
+    <Form
+      component={LoginShell}
+      form={FormName.login}
+      initialValues={initialValues}
+      submitOnEnter={false}
+      validate={validate}
+    />
+  );
+}
+
+function validate({email, password}: LoginValues) {
+  const emailError = emailErrorOf(email);
+  return {...(emailError && {email: emailError}), ...(!password && {password: copy.required})};
+}
+
+function LoginShell({
+  fieldErrors,
+  formError,
+  handleSubmit,
+  initialValues,
+  isSubmitting,
+  setFieldValue,
+  submitCount,
+  values,
+}: FormContentProps<LoginValues>) {
+  const dispatch = useAppDispatch();
+  const biometrics = useAppSelector(biometricsSelector);
+  const [isPasswordShown, setPasswordShown] = useState(false);
+  const emailInput = useRef<TextInput>(null);
+  const passwordInput = useRef<TextInput>(null);
+  const isLoading = isSubmitting || biometrics.status === FETCH_STATUS.FETCHING;
+  const knowsEmail = initialValues.shouldRememberEmail && initialValues.email !== '';
+
+  useFocusAfterRefusal({isSubmitting, submitCount}, () => {
+    if (fieldErrors.email) return emailInput.current;
+    const isPasswordWrong =
+      fieldErrors.password ||
+      formError === copy.login.loginCodeToErrorMessage[LOGIN_CODES.ERROR_INCORRECT_PASSWORD];
+    return isPasswordWrong ? passwordInput.current : null;
+  });
+
+  const toggleRemembering = () => {
+    setFieldValue('shouldRememberEmail', !values.shouldRememberEmail);
+    dispatch(toggleRememberEmail());
+  };
+
+  return (
+    <View testID="login_form">
+      <ServiceStatusNotification isLoginScreen />
+      <LoginNotice />
+      <BrowserForm onSubmit={handleSubmit}>
+        <FieldsCard>
+          <EmailField
+            autoFocus={!biometrics.enabled && !knowsEmail}
+            inputRef={emailInput}
+            onSubmitEditing={() => (values.password ? handleSubmit() : passwordInput.current?.focus())}
+          />
+          <PasswordField
+            autoFocus={!biometrics.enabled && knowsEmail}
+            inputRef={passwordInput}
+            isShown={isPasswordShown}
+            onSubmitEditing={handleSubmit}
+            onToggle={() => setPasswordShown(!isPasswordShown)}
+          />
+        </FieldsCard>
+        <ErrorSlot isSubmitting={isLoading}>
+          {!formError && !isLoading && <LoginError />}
+          <FormOrFirstFieldError testID="login_form_error" />
+        </ErrorSlot>
+        <Pressable
+          color="black"
+          disabled={isLoading}
+          disabledColor="black"
+          fontSize="large"
+          onPress={handleSubmit}
+          testID="login_button"
+          text={isLoading ? 'Logging in...' : copy.loginButtonLabel}
+          tracking={{...trackingOf('login'), passwordMasked: isPasswordShown ? 'OFF' : 'ON'}}
+        />
+      </BrowserForm>
+      <View style={styles.choices}>
+        <Checkbox
+          checked={values.shouldRememberEmail}
+          label="Remember me"
+          onPress={trackedPress(trackingOf('remember-me'), toggleRemembering)}
+          testID="remember_me_checkbox"
+        />
+        <Link
+          testID="forgot_password_link"
+          to={routerPaths.recoverAccount}
+          tracking={trackingOf('forgot-password')}
+        >
+          <View style={styles.link}>
+            <FontIcon color="blue" iconName="ic_password_reset" size="small" />
+            <LinkText>{copy.login.forgotPassword}</LinkText>
+          </View>
+        </Link>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: {
+    alignItems: 'center',
+    columnGap: 16,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    marginTop: 24,
+    rowGap: 12,
+  },
+  link: {alignItems: 'center', flexDirection: 'row', gap: 8},
+});

@@ -1,0 +1,15 @@
+import {View} from 'react-native';
+import {Notification} from '#/view/components/atoms/Notification';
+import {useAppSelector} from '#/view/hooks/store';
+import {loginScreenNotificationStyleSelector, loginScreenNotificationTextSelector} from './selectors';
+
+/** Tells why the member was signed out, or that there is no attempt left. */
+export function LoginNotice() {
+  const text = useAppSelector(loginScreenNotificationTextSelector);
+  const style = useAppSelector(loginScreenNotificationStyleSelector);
+  return (
+    <View aria-live="polite">
+      {text && style && <Notification innerText={text} notificationStyle={style} />}
+    </View>
+  );
+}

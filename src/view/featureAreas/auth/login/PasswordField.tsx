@@ -1,0 +1,66 @@
+import type {RefObject} from 'react';
+import {Platform, type TextInput as PlatformTextInput, StyleSheet} from 'react-native';
+import {copy} from '#/copy/copy';
+import {Field} from '#/view/components/atoms/Form/Field';
+import {TextInput} from '#/view/components/atoms/Form/TextInput';
+import {LinkText} from '#/view/components/atoms/LinkText';
+import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {FieldRow} from '../fields/FieldsCard';
+import {FONT_SIZE_PX} from './EmailField';
+import {trackingOf} from './track';
+
+interface PasswordFieldProps {
+  autoFocus: boolean;
+  inputRef: RefObject<PlatformTextInput | null>;
+  isShown: boolean;
+  onSubmitEditing: () => void;
+  onToggle: () => void;
+}
+
+export function PasswordField({autoFocus, inputRef, isShown, onSubmitEditing, onToggle}: PasswordFieldProps) {
+  const toggleText = isShown ? copy.login.hide : copy.login.show;
+  const tracking = {...trackingOf('show_hide_password'), passwordMasked: isShown ? 'OFF' : 'ON'};
+  return (
+    <FieldRow>
+      <PIIWrapper exclude>
+        <Field
+          accessibilityLabel="Password text input"
+          aria-required
+          autoCapitalize="none"
+          autoComplete="current-password"
+          autoCorrect={false}
+          autoFocus={autoFocus}
+          component={TextInput}
+          enablesReturnKeyAutomatically
+          fontSizePx={FONT_SIZE_PX}
+          id="password"
+          input={{ref: inputRef}}
+          name="password"
+          onBlurTracking={trackingOf('password')}
+          onFocusTracking={trackingOf('password')}
+          onSubmitEditing={onSubmitEditing}
+          placeholder="Password"
+          returnKeyType="go"
+          style={styles.input}
+          testID="login_password_field"
+          type={isShown ? 'text' : 'password'}
+        />
+      </PIIWrapper>
+      <Touchable
+        {...(Platform.OS === 'web' && keepFocus)}
+        accessibilityLabel={`${toggleText} password`}
+        hitSlop={12}
+        onPress={trackedPress(tracking, onToggle)}
+      >
+        <LinkText>{toggleText}</LinkText>
+      </Touchable>
+    </FieldRow>
+  );
+}
+
+/** The member goes on typing where the caret stood. */
+const keepFocus = {onMouseDown: (event: {preventDefault: () => void}) => event.preventDefault()};
+
+const styles = StyleSheet.create({input: {flex: 1, height: '100%'}});
