@@ -1,0 +1,8 @@
+import type {StoryGroup} from './stories';
+
+/** Every `stories.tsx` of the views. The bundler puts the list together. */
+const modules = require.context('../view', true, /\/stories\.tsx$/);
+
+export const storyGroups: readonly StoryGroup[] = modules
+  .keys()
+  .flatMap(path => modules<{stories: StoryGroup[]}>(path).stories);
