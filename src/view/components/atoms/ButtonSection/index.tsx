@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Pressable, type PressableProps} from './Pressable';
+import {Pressable, type PressableProps} from '../Pressable';
 
 interface ButtonSectionProps {
   leftButtonProps: PressableProps;

@@ -1,4 +1,4 @@
-import {LoadingBar, type LoadingBarProps, SHIMMER_COLORS} from './LoadingBar';
+import {LoadingBar, type LoadingBarProps, SHIMMER_COLORS} from '../LoadingBar';
 
 /** Stands for a whole card. */
 export const LoadingCard = ({height = 64, ...props}: LoadingBarProps) => (

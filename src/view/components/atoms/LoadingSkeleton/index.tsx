@@ -1,8 +1,8 @@
 import {View} from 'react-native';
-import {Card} from './Card';
-import {CardRow} from './CardRow';
-import {LoadingCard} from './LoadingCard';
-import {MultipleLoadingItems} from './MultipleLoadingItems';
+import {Card} from '../Card';
+import {CardRow} from '../CardRow';
+import {LoadingCard} from '../LoadingCard';
+import {MultipleLoadingItems} from '../MultipleLoadingItems';
 
 /** Loading rows show a bar for each part that is there. */
 const part = <View />;

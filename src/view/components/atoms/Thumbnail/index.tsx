@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import theme, {type ColorName} from '#/view/styles/theme';
-import {CustomImage} from './CustomImage';
-import {PressableIcon, type PressableIconProps} from './PressableIcon';
-import {Text} from './Text';
+import {CustomImage} from '../CustomImage';
+import {PressableIcon, type PressableIconProps} from '../PressableIcon';
+import {Text} from '../Text';
 
 interface ThumbnailProps {
   imageUrl?: string | null;

@@ -1,8 +1,8 @@
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {press, render, screen} from '#/testing';
-import {Pressable} from './Pressable';
-import {PressableIcon} from './PressableIcon';
-import {Toggle} from './Toggle';
+import {PressableIcon} from '../PressableIcon';
+import {Toggle} from '../Toggle';
+import {Pressable} from '.';
 
 const tracking = {location: 'settings', trigger: 'save'};
 const calls: unknown[] = [];

@@ -1,11 +1,11 @@
 import type {ComponentType, ReactNode} from 'react';
 import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
 import theme, {type ColorName} from '#/view/styles/theme';
-import {Card} from './Card';
-import {CardRow} from './CardRow';
-import {PressableIcon, type PressableIconProps} from './PressableIcon';
-import {Text} from './Text';
-import type {TouchableProps} from './Touchable';
+import {Card} from '../Card';
+import {CardRow} from '../CardRow';
+import {PressableIcon, type PressableIconProps} from '../PressableIcon';
+import {Text} from '../Text';
+import type {TouchableProps} from '../Touchable';
 
 export const NotificationStyle = namesAsValues(
   'blue',

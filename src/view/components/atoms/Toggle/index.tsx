@@ -5,8 +5,8 @@ import useHover from '#/view/hooks/useHover';
 import isNative from '#/view/styles/isNative';
 import {isMotionReduced} from '#/view/styles/motion';
 import theme from '#/view/styles/theme';
-import {Touchable} from './Touchable';
-import {type Tracking, trackedPress} from './trackedPress';
+import {Touchable} from '../Touchable';
+import {type Tracking, trackedPress} from '../trackedPress';
 
 export const ToggleStyle = {Default: 'default', Green: 'green'} as const;
 export type ToggleStyle = ValueOf<typeof ToggleStyle>;

@@ -2,11 +2,11 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import useHover from '#/view/hooks/useHover';
 import type {TextSizeName} from '#/view/styles/textStyle';
 import theme, {type ColorName} from '#/view/styles/theme';
-import {PressableIcon, type PressableIconProps} from './PressableIcon';
-import {Spacing} from './Spacing';
-import {Text} from './Text';
-import {Touchable} from './Touchable';
-import {type Tracking, trackedPress} from './trackedPress';
+import {PressableIcon, type PressableIconProps} from '../PressableIcon';
+import {Spacing} from '../Spacing';
+import {Text} from '../Text';
+import {Touchable} from '../Touchable';
+import {type Tracking, trackedPress} from '../trackedPress';
 
 interface ButtonScheme {
   background: string;

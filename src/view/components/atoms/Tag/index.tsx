@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import theme, {type ColorName} from '#/view/styles/theme';
-import {Text} from './Text';
+import {Text} from '../Text';
 
 const backgrounds = {
   blue: theme.colors.lightestBlue,

@@ -4,7 +4,7 @@ import {notificationToastDataSelector} from '#/selectors/meta';
 import {useAppSelector} from '#/view/hooks/store';
 import breakpoints from '#/view/styles/breakpoints';
 import theme, {type ColorName} from '#/view/styles/theme';
-import {Text} from './Text';
+import {Text} from '../Text';
 
 interface NotificationToastProps {
   text: string;
