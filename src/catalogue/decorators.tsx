@@ -15,40 +15,40 @@ import type {Decorator} from './stories';
 /** A store of the story's own; an override replaces a whole slice. */
 export const withMockStore =
   (overrides: Partial<RootState> = {}): Decorator =>
-  story => <Provider store={createMockStore({...initialState, ...overrides})}>{story}</Provider>;
+  ({children}) => <Provider store={createMockStore({...initialState, ...overrides})}>{children}</Provider>;
 
 /** A store that holds the data of a sample member, as someone of the support sees them. */
 export const withMockedPersonaStore = (program: CARD_PROGRAM, personaId: string): Decorator =>
   withMockStore(personaState(program, personaId));
 
-/** Lets the story open sheets. */
-export const withModals: Decorator = story => (
+/** Lets the story open sheets and other layers above itself. */
+export const withModals: Decorator = ({children}) => (
   <PortalProvider>
     <PortalOutlet />
-    {story}
+    {children}
   </PortalProvider>
 );
 
-export const withSafeArea: Decorator = story => <SafeAreaProvider>{story}</SafeAreaProvider>;
+export const withSafeArea: Decorator = ({children}) => <SafeAreaProvider>{children}</SafeAreaProvider>;
 
-export const withScrollView: Decorator = story => <ScrollView>{story}</ScrollView>;
+export const withScrollView: Decorator = ({children}) => <ScrollView>{children}</ScrollView>;
 
-export const withTheme: Decorator = story => <ThemeProvider theme={theme}>{story}</ThemeProvider>;
+export const withTheme: Decorator = ({children}) => <ThemeProvider theme={theme}>{children}</ThemeProvider>;
 
-/** A frame around the story. A style replaces the usual one whole. */
+/** A frame around the story. A style of its own replaces the default one whole. */
 export const withWrapper =
-  (style: StyleProp<ViewStyle> = usualFrame): Decorator =>
-  story => <View style={style}>{story}</View>;
+  (style: StyleProp<ViewStyle> = defaultFrame): Decorator =>
+  ({children}) => <View style={style}>{children}</View>;
 
 /** Stops the clock while the story shows; the story's own `mockedDate` comes before the date given here. */
 export const withMockedDate =
   (date: unknown = new Date(0)): Decorator =>
-  (story, {mockedDate = date}) => {
+  ({children, mockedDate = date}) => {
     stopClock(mockedDate instanceof Date ? mockedDate : undefined);
-    return story;
+    return children;
   };
 
-const usualFrame: ViewStyle = {
+const defaultFrame: ViewStyle = {
   alignItems: 'center',
   backgroundColor: theme.colors.lightestGray2,
   height: '100%',

@@ -1,36 +1,26 @@
 import type {ComponentType, ReactNode} from 'react';
 
 /**
- * Stories of one component. A component's folder holds a `stories.tsx` that exports a list of them, and the
- * catalogue finds it there:
- *
- *     export const stories: StoryGroup[] = [
- *       {
- *         title: 'Atoms/Toggle',
- *         decorators: [withWrapper({width: 350})],
- *         stories: {
- *           on: () => <Toggle accessibilityLabel="Alerts" active onPress={action('onPress')} />,
- *         },
- *       },
- *     ];
+ * Some states of one component. A `stories.tsx` beside the component exports a list of groups by default, and the
+ * catalogue finds it there.
  */
 export interface StoryGroup {
   /**
-   * Shelf and component, joined by "/". Groups of one title show together. Written out, since release builds
-   * shorten the names of functions.
+   * Shelf and component, joined by "/". Groups with the same title show together. Written out, since release
+   * builds shorten the names of functions.
    */
   title: string;
-  /** The first stands closest to the story, the last outermost. */
+  /** From the inside out. */
   decorators?: readonly Decorator[];
   parameters?: StoryParameters;
-  /** By name, in the order in which they show. */
+  /** By name, in the order of showing. */
   stories: Readonly<Record<string, ComponentType>>;
 }
 
-/** Puts something around a story that it needs, such as a store or a frame. */
-export type Decorator = (story: ReactNode, parameters: StoryParameters) => ReactNode;
+/** Puts a story into its surroundings: a frame, a store, a theme. */
+export type Decorator = ComponentType<{children: ReactNode} & StoryParameters>;
 
 export interface StoryParameters {
-  /** For `withMockedDate`: the date at which the clock stands. Anything else lets it run. */
+  /** For `withMockedDate`: the date at which the clock stands. What is no date lets it run. */
   mockedDate?: unknown;
 }
