@@ -17,11 +17,11 @@ import {Pressable} from '#/view/components/atoms/Pressable';
 import {ServiceStatusNotification} from '#/view/components/atoms/ServiceStatusNotification';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useFocusAfterRefusal} from '#/view/hooks/useFocusAfterRefusal';
 import {BrowserForm} from '../fields/BrowserForm';
 import {ErrorSlot} from '../fields/ErrorSlot';
 import {emailErrorOf} from '../fields/email';
 import {FieldsCard} from '../fields/FieldsCard';
-import {useFocusAfterRefusal} from '../fields/useFocusAfterRefusal';
 import {Checkbox} from './Checkbox';
 import {EmailField} from './EmailField';
 import {LoginError} from './LoginError';
@@ -68,7 +68,7 @@ function LoginShell({
   const isLoading = isSubmitting || biometrics.status === FETCH_STATUS.FETCHING;
   const knowsEmail = initialValues.shouldRememberEmail && initialValues.email !== '';
 
-  useFocusAfterRefusal({isSubmitting, submitCount}, () => {
+  useFocusAfterRefusal({fieldErrors, formError, isSubmitting, submitCount}, () => {
     if (fieldErrors.email) return emailInput.current;
     const isPasswordWrong =
       fieldErrors.password ||

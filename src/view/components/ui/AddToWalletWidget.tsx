@@ -1,0 +1,28 @@
+import {Linking, Platform} from 'react-native';
+import {copy} from '#/copy/copy';
+import {ADD_TO_WALLET_URLS} from '#/services/externalLinks';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {withOnPressTracking} from './withOnPressTracking';
+
+/** Opens the wallet of the phone, to which the member may add the card. */
+export const AddToWalletWidget = () => (
+  <Card onPress={openWallet} testID="AddToWalletWidget" webHighlightOnHover>
+    <CardRow
+      label={
+        <Text color="darkGray" size="large" weight="thick">
+          {isApple ? copy.settingsSections.addApplePay : copy.settingsSections.addGooglePay}
+        </Text>
+      }
+      value={<FontIcon color="darkGray" iconName="ic_wallet" />}
+    />
+  </Card>
+);
+
+const isApple = Platform.OS === 'ios';
+
+const openWallet = withOnPressTracking(isApple ? 'add-to-apple-pay' : 'add-to-google-pay', () =>
+  Linking.openURL(isApple ? ADD_TO_WALLET_URLS.iOS : ADD_TO_WALLET_URLS.android),
+);

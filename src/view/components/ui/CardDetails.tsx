@@ -1,0 +1,159 @@
+import type {ReactNode} from 'react';
+import type {DimensionValue} from 'react-native';
+import {createStructuredSelector} from 'reselect';
+import {CARD_PROGRAM} from '#/constants/card';
+import {copy} from '#/copy/copy';
+import {
+  allocatedCreditLimitSelector,
+  aprSelector,
+  feeTypesSelector,
+  programDisplayNameSelector,
+} from '#/selectors/card';
+import {rateSelector} from '#/selectors/cashback';
+import {shouldShowActivation} from '#/selectors/memberRepricingDecision';
+import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {formatDollarsDisplay, formatPercentage} from '#/services/format';
+import {AlignedView} from '#/view/components/atoms/AlignedView';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Link} from '#/view/components/atoms/Link';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppSelector} from '#/view/hooks/store';
+import {useCardProgram} from '#/view/hooks/useCardProgram';
+import {BASE_SPACING_UNIT} from '#/view/styles/theme';
+
+interface CardDetailsProps {
+  hasTitle?: boolean;
+  /** Adds the card programme. */
+  isSettingsPage?: boolean;
+  size: 'medSmall' | 'medium';
+}
+
+/** The terms of the member's card. */
+export const CardDetails = (props: CardDetailsProps) => (
+  <CardDetails.Presentation
+    {...props}
+    {...useAppSelector(termsSelector)}
+    cardProgram={useCardProgram().cardProgram}
+  />
+);
+
+const termsSelector = createStructuredSelector({
+  apr: aprSelector,
+  cashbackRate: rateSelector,
+  creditLimit: allocatedCreditLimitSelector,
+  feeTypes: feeTypesSelector,
+  isActivationDue: shouldShowActivation,
+  programDisplayName: programDisplayNameSelector,
+});
+
+interface PresentationProps extends CardDetailsProps, ReturnType<typeof termsSelector> {
+  cardProgram?: CARD_PROGRAM | null;
+}
+
+CardDetails.Presentation = ({
+  apr,
+  cardProgram,
+  cashbackRate,
+  creditLimit,
+  feeTypes,
+  hasTitle,
+  isActivationDue,
+  isSettingsPage,
+  programDisplayName,
+  size,
+}: PresentationProps) => {
+  const {cardDetails} = copy.settingsSections;
+  const cashBack = getCashBackValue(cardProgram, cashbackRate);
+  const fees = isActivationDue ? feesBeforeActivation : feeTypes;
+  return (
+    <Card>
+      {hasTitle && <CardRow label={<HeaderLabelText text={cardDetails.title} />} withBorder />}
+      {isSettingsPage && (
+        <Term label={copy.cardProgram} labelWidth={45} size={size} value={programDisplayName} withBorder />
+      )}
+      <Term label={copy.creditLimit} size={size} value={getCreditLimitValue(creditLimit)} withBorder />
+      <Term label={cardDetails.currentAPR} size={size} value={getCurrentAprValue(apr)} withBorder />
+      <Term label={cardDetails.dueDate} size={size} value={cardDetails.twentySixth} withBorder />
+      <Term
+        label={<FeesLabel cardProgram={isActivationDue ? CARD_PROGRAM.ZWOT : cardProgram} size={size} />}
+        labelWidth={25}
+        size={size}
+        value={fees.join('\n')}
+        withBorder={Boolean(cashBack)}
+      />
+      {cashBack ? <Term label={copy.cashBack} size={size} value={cashBack} /> : null}
+    </Card>
+  );
+};
+
+interface TermProps extends Pick<CardDetailsProps, 'size'> {
+  label: ReactNode;
+  /** In per cent of the row. */
+  labelWidth?: number;
+  value: string;
+  withBorder?: boolean;
+}
+
+const Term = ({label, labelWidth = 35, size, value, withBorder}: TermProps) => (
+  <CardRow.TwoColumns
+    left={
+      typeof label === 'string' ? (
+        <Text color="gray" size={size}>
+          {label}
+        </Text>
+      ) : (
+        label
+      )
+    }
+    leftColProps={{style: {paddingRight: BASE_SPACING_UNIT}, width: `${labelWidth}%` as DimensionValue}}
+    padding={size === 'medSmall' ? [2, 0.5] : undefined}
+    right={
+      <Text align="right" size={size}>
+        {value}
+      </Text>
+    }
+    rightColProps={{width: `${100 - labelWidth}%` as DimensionValue}}
+    withBorder={withBorder}
+  />
+);
+
+interface FeesLabelProps extends Pick<CardDetailsProps, 'size'> {
+  cardProgram?: CARD_PROGRAM | null;
+}
+
+/** Only one programme has fees that need explaining. */
+export const FeesLabel = ({cardProgram, size}: FeesLabelProps) => (
+  <AlignedView.Row alignItems="center">
+    <Text color="gray" size={size}>
+      {copy.settingsSections.cardDetails.fees.label}
+    </Text>
+    {cardProgram === CARD_PROGRAM.TOVRA_1 && (
+      <Link
+        isExternal
+        openInExternalApp
+        to={EXTERNAL_LINKS.fees}
+        tracking={{location: 'onboarding-credit-details', trigger: 'fees-help'}}
+      >
+        <FontIcon color="gray" iconName="ic_questionmark" size={size === 'medSmall' ? 'small' : size} />
+      </Link>
+    )}
+  </AlignedView.Row>
+);
+
+/** What members of the newest programme are told until they have seen its activation. */
+const feesBeforeActivation = ['Monthly Membership', 'Cash-like Transactions', 'Late and Returned Payments'];
+
+/** Empty while the rate is not known; absent for programmes without cash back. */
+export function getCashBackValue(cardProgram?: CARD_PROGRAM | null, rate?: number | null) {
+  if (cardProgram === CARD_PROGRAM.TOVRA_2 || cardProgram === CARD_PROGRAM.ZWOT) {
+    return rate == null ? '' : formatPercentage(rate);
+  }
+  return cardProgram == null ? undefined : copy.settingsSections.cardDetails.cashback[cardProgram];
+}
+
+export const getCreditLimitValue = (limit?: number | null) =>
+  limit == null ? '' : formatDollarsDisplay(limit);
+
+export const getCurrentAprValue = (apr?: number | null) => (apr == null ? '' : `${apr}%`);

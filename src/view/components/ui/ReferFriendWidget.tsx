@@ -1,0 +1,126 @@
+import {StyleSheet, View} from 'react-native';
+import {createProductInteraction, getReferFriendLink} from '#/actions/creators';
+import {ModalName} from '#/constants/modalNames';
+import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
+import {copy} from '#/copy/copy';
+import {productInteractionHasTypeSelector} from '#/selectors/productInteractions';
+import {referralLinkSelector} from '#/selectors/user';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {LoadingCard} from '#/view/components/atoms/LoadingCard';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {canOpen} from '#/view/components/canOpen';
+import {RegisteredModal} from '#/view/components/modals/RegisteredModal';
+import {useAppDispatch, useAppSelector, useModal} from '#/view/hooks';
+import type {ColorName} from '#/view/styles/theme';
+
+interface ReferFriendWidgetProps {
+  /** Lets the member put the widget away, for good and on every device. */
+  dismissable?: boolean;
+  loading?: boolean;
+  textColor: ColorName;
+  trackingLocation: string;
+}
+
+/** Invites the member to tell friends of the card. */
+export function ReferFriendWidget({
+  dismissable = false,
+  loading = false,
+  textColor,
+  trackingLocation,
+}: ReferFriendWidgetProps) {
+  const dispatch = useAppDispatch();
+  const isDismissed = useAppSelector(isDismissedSelector);
+  const referralLink = useAppSelector(referralLinkSelector);
+  const {hideModal, showModal, visible} = useModal();
+  if (!canOpen(ModalName.referFriend)) return null;
+  if (loading) return <LoadingCard height={84} />;
+  if (dismissable && isDismissed) return null;
+
+  return (
+    <>
+      <ReferFriendWidget.Presentation
+        ctaAction={() => {
+          if (!referralLink) dispatch(getReferFriendLink());
+          showModal();
+        }}
+        dismissAction={() =>
+          dispatch(
+            createProductInteraction({
+              lastInteractionType: productInteractionTypes.COMPLETED,
+              name: productInteractionNames.INCENTIVIZED_REFER_FRIEND_WIDGET_DISMISSED,
+            }),
+          )
+        }
+        dismissable={dismissable}
+        textColor={textColor}
+        trackingLocation={trackingLocation}
+      />
+      <RegisteredModal
+        closeModal={hideModal}
+        hideModal={hideModal}
+        modalName={ModalName.referFriend}
+        visible={visible}
+      />
+    </>
+  );
+}
+
+const isDismissedSelector = productInteractionHasTypeSelector(
+  productInteractionNames.INCENTIVIZED_REFER_FRIEND_WIDGET_DISMISSED,
+  productInteractionTypes.COMPLETED,
+);
+
+interface PresentationProps extends Omit<ReferFriendWidgetProps, 'loading'> {
+  ctaAction: () => void;
+  dismissAction: () => void;
+}
+
+ReferFriendWidget.Presentation = ({
+  ctaAction,
+  dismissAction,
+  dismissable,
+  textColor,
+  trackingLocation,
+}: PresentationProps) => {
+  const trackingOf = (trigger: string) => ({
+    location: 'refer-friend-widget',
+    source: trackingLocation,
+    trigger,
+  });
+  return (
+    <Card testID="ReferFriendWidget">
+      <CardRow padding={[2, 1]}>
+        <View style={styles.row}>
+          {dismissable && (
+            <PressableIcon
+              accessibilityLabel="Dismiss"
+              backgroundColor="lightestGray"
+              backgroundSize="large"
+              color="gray"
+              iconName="ic_x"
+              onPress={dismissAction}
+              tracking={trackingOf('dismiss')}
+            />
+          )}
+          <Text color={textColor} style={styles.text} weight="thick">
+            {copy.referFriend.inviteFriends}
+          </Text>
+          <Pressable
+            color="green"
+            onPress={ctaAction}
+            text={copy.referFriend.referFriend}
+            tracking={trackingOf('refer-friend')}
+          />
+        </View>
+      </CardRow>
+    </Card>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {alignItems: 'center', flexDirection: 'row', gap: 12, width: '100%'},
+  text: {flex: 1},
+});

@@ -1,0 +1,45 @@
+import {StyleSheet, View} from 'react-native';
+import {EXTERNAL_LINKS, SUPPORT_EMAIL, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
+import {Card} from '#/view/components/atoms/Card';
+import {FontIcon, type FontIconProps} from '#/view/components/atoms/FontIcon';
+import {Link} from '#/view/components/atoms/Link';
+import {LinkText} from '#/view/components/atoms/LinkText';
+import {Text} from '#/view/components/atoms/Text';
+
+/** Tells a member whose identity has to be verified whom to turn to. */
+export const IdentityVerification = () => (
+  <Card>
+    <View style={styles.content}>
+      <Text accessibilityRole="header" size="large" weight="thick">
+        Verify your identity
+      </Text>
+      <Text color="gray">
+        Your identity must be verified before you can go on. Please call or write to us, and we will help you.
+      </Text>
+      <ContactLink iconName="ic_telephone" text={SUPPORT_PHONE_NUMBER_STRING} to={dynamic.phoneSupport} />
+      <ContactLink iconName="ic_envelope" text={SUPPORT_EMAIL} to={dynamic.mailToSupport} />
+    </View>
+  </Card>
+);
+
+const {dynamic} = EXTERNAL_LINKS;
+
+interface ContactLinkProps {
+  iconName: FontIconProps['iconName'];
+  text: string;
+  to: string;
+}
+
+const ContactLink = ({iconName, text, to}: ContactLinkProps) => (
+  <Link isExternal openInExternalApp to={to}>
+    <View style={styles.link}>
+      <FontIcon color="blue" iconName={iconName} size="small" />
+      <LinkText>{text}</LinkText>
+    </View>
+  </Link>
+);
+
+const styles = StyleSheet.create({
+  content: {gap: 12, padding: 24},
+  link: {alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: 12, minHeight: 32},
+});

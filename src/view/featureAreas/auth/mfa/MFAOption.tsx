@@ -1,0 +1,33 @@
+import {StyleSheet, View} from 'react-native';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {FontIcon, type FontIconProps} from '#/view/components/atoms/FontIcon';
+import {Text} from '#/view/components/atoms/Text';
+
+interface MFAOptionProps {
+  iconName: FontIconProps['iconName'];
+  onPress: () => void;
+  text: string;
+  withBorder?: boolean;
+}
+
+/** One way for the code to reach the member. */
+export const MFAOption = ({iconName, onPress, text, withBorder = true}: MFAOptionProps) => (
+  <CardRow
+    label={
+      <View style={styles.label}>
+        <View style={styles.icon}>
+          <FontIcon color="blue" iconName={iconName} size="small" />
+        </View>
+        <Text color="darkGray">{text}</Text>
+      </View>
+    }
+    onPress={onPress}
+    value={<FontIcon color="lightGray" iconName="ic_caret_right" size="small" />}
+    withBorder={withBorder}
+  />
+);
+
+const styles = StyleSheet.create({
+  icon: {width: 24},
+  label: {alignItems: 'center', flexDirection: 'row', gap: 16},
+});

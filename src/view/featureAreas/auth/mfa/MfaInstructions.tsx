@@ -1,0 +1,64 @@
+import {StyleSheet, View} from 'react-native';
+import {sendMFACode} from '#/actions/creators';
+import {MFAChannel} from '#/constants/signIn';
+import {copy} from '#/copy/copy';
+import {logError} from '#/services/logger';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Text} from '#/view/components/atoms/Text';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {readMemberUuid} from '#/view/components/modals/EnterVerificationCode/memberUuid';
+import {useAppDispatch} from '#/view/hooks/store';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {MFAOption} from './MFAOption';
+import {TRACKING_LOCATION} from './track';
+
+interface MfaInstructionsProps {
+  /** Called once the code was asked for; nobody waits until it is sent. */
+  onSubmit: (channel: MFAChannel) => void;
+}
+
+/** Asks which way the code should go. */
+export function MfaInstructions({onSubmit}: MfaInstructionsProps) {
+  const dispatch = useAppDispatch();
+
+  async function requestCode(channel: MFAChannel) {
+    const uuid = await readMemberUuid();
+    if (!uuid) logError('Attempted to send MFA code without a valid or existing member UUID');
+    dispatch(sendMFACode({channel, uuid}));
+    onSubmit(channel);
+  }
+  const optionOf = (channel: MFAChannel) => ({
+    onPress: trackedPress({location: TRACKING_LOCATION, trigger: channel}, () => requestCode(channel)),
+  });
+
+  return (
+    <>
+      <View style={styles.picture}>
+        <CustomImage alt="" height={175} source={IMAGE_SOURCES.talkingPhone} width={175} />
+      </View>
+      <Text align="center">{copy.verifyContact.instructions}</Text>
+      <View style={styles.options}>
+        <MFAOption {...optionOf(MFAChannel.SMS)} iconName="ic_speech" text={copy.verifyContact.verifySMS} />
+        <MFAOption
+          {...optionOf(MFAChannel.CALL)}
+          iconName="ic_telephone"
+          text={copy.verifyContact.verifyVoice}
+        />
+        <MFAOption
+          {...optionOf(MFAChannel.EMAIL)}
+          iconName="ic_envelope"
+          text={copy.verifyContact.verifyEmail}
+          withBorder={false}
+        />
+      </View>
+      <Text align="center" color="darkGray" size="small">
+        {copy.verifyContact.disclosure}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: {marginVertical: 16},
+  picture: {alignItems: 'center', marginBottom: 24},
+});

@@ -1,0 +1,97 @@
+import {useRef} from 'react';
+import {type TextInput as PlatformTextInput, StyleSheet} from 'react-native';
+import {FormName} from '#/constants/formNames';
+import {Field} from '#/view/components/atoms/Form/Field';
+import {Form} from '#/view/components/atoms/Form/Form';
+import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import {TextInput} from '#/view/components/atoms/Form/TextInput';
+import type {FormContentProps} from '#/view/components/atoms/Form/types';
+import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {useFocusAfterRefusal} from '#/view/hooks/useFocusAfterRefusal';
+import {ErrorSlot} from '../fields/ErrorSlot';
+import {emailErrorOf, parseEmail} from '../fields/email';
+import {FieldRow, FieldsCard} from '../fields/FieldsCard';
+
+interface EmailValues {
+  email: string;
+}
+
+/** Has the link sent. The answer never tells whether there is an account with that address. */
+export const EmailForm = ({isAccountSetup}: {isAccountSetup: boolean}) => (
+  <Form
+    extraSubmissionData={{isAccountSetup}}
+    form={FormName.email}
+    initialValues={{email: ''}}
+    validate={validate}
+  >
+    {form => (
+      <EmailFormContent
+        {...form}
+        trackingLocation={isAccountSetup ? 'setup_account_email_form' : 'recover_account_email_form'}
+      />
+    )}
+  </Form>
+);
+
+function validate({email}: EmailValues) {
+  const error = emailErrorOf(email);
+  return error ? {email: error} : {};
+}
+
+function EmailFormContent({
+  dirty,
+  fieldErrors,
+  formError,
+  handleSubmit,
+  isSubmitting,
+  submitCount,
+  trackingLocation,
+}: FormContentProps<EmailValues> & {trackingLocation: string}) {
+  const input = useRef<PlatformTextInput>(null);
+  useFocusAfterRefusal({fieldErrors, formError, isSubmitting, submitCount}, () => input.current);
+  return (
+    <>
+      <FieldsCard>
+        <FieldRow>
+          <PIIWrapper>
+            <Field
+              accessibilityHint="Enter your email here"
+              accessibilityLabel="Email"
+              autoCapitalize="none"
+              autoComplete="email"
+              autoCorrect={false}
+              autoFocus
+              component={TextInput}
+              fontSizePx={16}
+              id="email"
+              input={{ref: input}}
+              name="email"
+              onSubmitEditing={handleSubmit}
+              parse={parseEmail}
+              placeholder="Email"
+              returnKeyType="go"
+              style={styles.input}
+              type="email"
+            />
+          </PIIWrapper>
+        </FieldRow>
+      </FieldsCard>
+      <ErrorSlot isSubmitting={isSubmitting}>
+        <FormOrFirstFieldError />
+      </ErrorSlot>
+      <Pressable
+        color="black"
+        disabled={!dirty || isSubmitting}
+        disabledColor="black"
+        fontSize="large"
+        onPress={handleSubmit}
+        testID="submit_email_recover"
+        text="Next"
+        tracking={{location: trackingLocation, trigger: 'submit'}}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({input: {flex: 1, height: '100%'}});
