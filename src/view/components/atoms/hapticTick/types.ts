@@ -1,0 +1,2 @@
+/** Lets the member feel that a value has changed under the finger. */
+export type HapticTick = () => void;
