@@ -1,0 +1,135 @@
+import {useEffect, useEffectEvent, useId, useRef, useState} from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import isWeb from '#/view/styles/isWeb';
+import theme from '#/view/styles/theme';
+import {DRAWER_HEADER_HEIGHT, DRAWER_HEIGHT} from '../Drawer/constants';
+import {hapticTick} from '../hapticTick';
+import {PickerRow} from './PickerRow';
+import {PICKER_ROW_HEIGHT, pickByKey} from './pickerRows';
+import type {SelectOption} from './types';
+
+interface DrawerPickerProps {
+  options: readonly SelectOption[];
+  /** The value to start with. When it is no option, the band starts on an empty row above them. */
+  selectedValue: string;
+  /** Gets the value under the band whenever another one comes there. */
+  onChange: (value: string) => void;
+  /** Called by the Enter key. */
+  onConfirm?: () => void;
+}
+
+/** A list that is scrolled until the wanted option lies under the band. */
+export function DrawerPicker({onChange, onConfirm, options, selectedValue}: DrawerPickerProps) {
+  const id = useId();
+  const list = useRef<View>(null);
+  const scroller = useRef<ScrollView>(null);
+  /** Rows that only pass by on the way to a chosen one are not picked. */
+  const isMovedByMember = useRef(false);
+  const [start] = useState(() => options.findIndex(({value}) => value === selectedValue));
+  const [index, setIndex] = useState(start);
+  const emptyRows = start < 0 ? 1 : 0;
+
+  const scrollTo = (row: number, animated: boolean) => {
+    isMovedByMember.current = false;
+    scroller.current?.scrollTo({animated, y: (row + emptyRows) * PICKER_ROW_HEIGHT});
+  };
+  const pick = (row: number) => {
+    setIndex(row);
+    onChange(options[row]?.value ?? selectedValue);
+  };
+  const choose = (row: number) => {
+    scrollTo(row, true);
+    pick(row);
+  };
+  const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (!isMovedByMember.current) return;
+    const row = Math.round(nativeEvent.contentOffset.y / PICKER_ROW_HEIGHT) - emptyRows;
+    if (row === index || row < -emptyRows || row >= options.length) return;
+    hapticTick();
+    pick(row);
+  };
+  const takeOver = () => {
+    isMovedByMember.current = true;
+  };
+
+  const open = useEffectEvent(() => {
+    scrollTo(start, false);
+    if (Platform.OS === 'web') list.current?.focus();
+  });
+  useEffect(() => {
+    const frame = requestAnimationFrame(open);
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  const takeKey = (event: {key: string; preventDefault: () => void}) => {
+    if (event.key === 'Enter') return onConfirm?.();
+    const row = pickByKey(event.key, options, index);
+    if (row === undefined) return;
+    event.preventDefault();
+    choose(row);
+  };
+  const webProps = Platform.OS === 'web' && {
+    'aria-activedescendant': index < 0 ? undefined : `${id}${index}`,
+    onKeyDown: takeKey,
+    role: 'listbox' as 'list',
+    tabIndex: 0 as const,
+  };
+  return (
+    <View {...webProps} ref={list} style={styles.list}>
+      <ScrollView
+        decelerationRate="fast"
+        nestedScrollEnabled
+        onScroll={follow}
+        onScrollBeginDrag={takeOver}
+        ref={scroller}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        snapToInterval={PICKER_ROW_HEIGHT}
+        {...(Platform.OS === 'web' && {onTouchStart: takeOver, onWheel: takeOver, tabIndex: -1})}
+        style={styles.scroller}
+      >
+        <View style={[styles.start, {height: (1 + emptyRows) * PICKER_ROW_HEIGHT}]} />
+        {options.map(({label, value}, row) => (
+          <PickerRow
+            id={`${id}${row}`}
+            isPicked={row === index}
+            key={`picker-option-${label}-${value}`}
+            label={label}
+            onPress={() => choose(row)}
+          />
+        ))}
+        <View style={styles.end} />
+      </ScrollView>
+      <View style={styles.band} />
+    </View>
+  );
+}
+
+const LIST_HEIGHT = DRAWER_HEIGHT - DRAWER_HEADER_HEIGHT;
+
+const styles = StyleSheet.create({
+  band: {
+    borderBottomWidth: 1,
+    borderColor: theme.colors.lightGray,
+    borderTopWidth: 1,
+    height: PICKER_ROW_HEIGHT,
+    left: 0,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 0,
+    top: PICKER_ROW_HEIGHT,
+  },
+  /** Lets the last row come up to the band. */
+  end: {height: LIST_HEIGHT - 2 * PICKER_ROW_HEIGHT},
+  list: {height: LIST_HEIGHT},
+  scroller: isWeb ? ({scrollSnapType: 'y mandatory'} as ViewStyle) : {},
+  start: isWeb ? ({scrollSnapAlign: 'start'} as ViewStyle) : {},
+});

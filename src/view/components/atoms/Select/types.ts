@@ -1,0 +1,6 @@
+export interface SelectOption {
+  label: string;
+  value: string;
+}
+
+export type SelectOptions = readonly SelectOption[];
