@@ -1,0 +1,30 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomImage} from '../CustomImage';
+import {Spacing} from '../Spacing';
+import {Text} from '../Text';
+import {BodyText, DisclaimerWrapper} from './layout';
+import type {FeatureOnboardingStep} from './types';
+
+export const StepContent = ({description, disclaimer, image, title}: FeatureOnboardingStep) => (
+  <>
+    <View style={styles.column}>
+      <CustomImage alt="" height={175} source={image} width={175} />
+      <Spacing top={3} />
+      <Text accessibilityRole="header" align="center" size="large" weight="thick">
+        {title}
+      </Text>
+      <Spacing left={3} right={3} top={3}>
+        <BodyText>{description}</BodyText>
+      </Spacing>
+    </View>
+    <DisclaimerWrapper>
+      <Text align="center" color="gray" size="small">
+        {disclaimer}
+      </Text>
+    </DisclaimerWrapper>
+  </>
+);
+
+const styles = StyleSheet.create({
+  column: {alignItems: 'center', flex: 1},
+});
