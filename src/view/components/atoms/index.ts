@@ -2,6 +2,7 @@
  * Every member of the kit under one roof, for the component catalogue and for looking around. Screens import
  * the component's own file, so that a page loads only what it shows.
  */
+export {BarChart} from '../ui/BarChart';
 export {ActivityFeedRow} from './ActivityFeedRow';
 export {ActivityFeedRowWrapper} from './ActivityFeedRowWrapper';
 export {AlignedView} from './AlignedView';
@@ -19,6 +20,7 @@ export {
 export {CenteredView} from './CenteredView';
 export {ChildrenScrollWrapper} from './ChildrenScrollWrapper';
 export {CustomImage as Image} from './CustomImage';
+export {Drawer} from './Drawer';
 export {Else} from './Else';
 export {FontIcon} from './FontIcon';
 export {If} from './If';
@@ -40,6 +42,7 @@ export {Pressable} from './Pressable';
 export {PressableIcon} from './PressableIcon';
 export {QuestionMarkIcon} from './QuestionMarkIcon';
 export {Separator} from './Separator';
+export {SLIDER_DEFAULT_COLOR, Slider, type SliderProps} from './Slider';
 export {Spacing} from './Spacing';
 export {Tag} from './Tag';
 export {Text} from './Text';
