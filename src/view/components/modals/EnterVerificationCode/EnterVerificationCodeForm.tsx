@@ -100,59 +100,61 @@ function CodeSheet({
 
   return (
     <ModalSheet>
-      <DeprecatedModalHeader
-        backAction={cancelAction}
-        title={copy.verifyContact.modalTitle}
-        trackingLocation={TRACKING_LOCATION}
-      />
-      <View style={styles.content}>
-        <View aria-live="polite">
-          {hasSendingFailed ? (
-            <Text color="firePink">{copy.verifyContact.errorMessage}</Text>
-          ) : (
-            <SentLine channel={channel} />
-          )}
-        </View>
-        <PIIWrapper>
-          <Field
-            accessibilityLabel={copy.verifyContact.modalTitle}
-            autoComplete="one-time-code"
-            autoFocus
-            component={TextInput}
-            format={formatVerificationCode}
-            id="one-time-code"
-            input={{ref: input}}
-            keyboardType="number"
-            name="verificationCode"
-            onBlurTracking={FIELD_TRACKING}
-            onFocusTracking={FIELD_TRACKING}
-            parse={parseVerificationCode}
-            placeholder="000-000"
-            style={styles.code}
-            testID="verification_code_field"
-            withBorder
-          />
-        </PIIWrapper>
-      </View>
-      <ModalRow borderBottomWidth="0px" thin>
-        <VerificationStatusText
-          errorReason={errorReason}
-          formError={formError}
-          resendCode={resendCode}
-          timeLeft={hasSendingFailed ? 0 : timeLeft}
-          timeLeftDisplay={timeLeftDisplay}
+      <View style={styles.sheet}>
+        <DeprecatedModalHeader
+          backAction={cancelAction}
+          title={copy.verifyContact.modalTitle}
+          trackingLocation={TRACKING_LOCATION}
         />
-      </ModalRow>
-      <ModalButtonSection
-        submitProps={{
-          disabled: !dirty || !isValid,
-          label: copy.cta.continue,
-          onPress: handleSubmit,
-          submitting: isSubmitting,
-          submittingText: copy.loading,
-          tracking: {location: TRACKING_LOCATION, trigger: 'continue'},
-        }}
-      />
+        <View style={styles.content}>
+          <View aria-live="polite">
+            {hasSendingFailed ? (
+              <Text color="firePink">{copy.verifyContact.errorMessage}</Text>
+            ) : (
+              <SentLine channel={channel} />
+            )}
+          </View>
+          <PIIWrapper>
+            <Field
+              accessibilityLabel={copy.verifyContact.modalTitle}
+              autoComplete="one-time-code"
+              autoFocus
+              component={TextInput}
+              format={formatVerificationCode}
+              id="one-time-code"
+              input={{ref: input}}
+              keyboardType="number"
+              name="verificationCode"
+              onBlurTracking={FIELD_TRACKING}
+              onFocusTracking={FIELD_TRACKING}
+              parse={parseVerificationCode}
+              placeholder="000-000"
+              style={styles.code}
+              testID="verification_code_field"
+              withBorder
+            />
+          </PIIWrapper>
+        </View>
+        <ModalRow borderBottomWidth="0px" thin>
+          <VerificationStatusText
+            errorReason={errorReason}
+            formError={formError}
+            resendCode={resendCode}
+            timeLeft={hasSendingFailed ? 0 : timeLeft}
+            timeLeftDisplay={timeLeftDisplay}
+          />
+        </ModalRow>
+        <ModalButtonSection
+          submitProps={{
+            disabled: !dirty || !isValid,
+            label: copy.cta.continue,
+            onPress: handleSubmit,
+            submitting: isSubmitting,
+            submittingText: copy.loading,
+            tracking: {location: TRACKING_LOCATION, trigger: 'continue'},
+          }}
+        />
+      </View>
     </ModalSheet>
   );
 }
@@ -174,5 +176,6 @@ const FIELD_TRACKING = {location: TRACKING_LOCATION, trigger: 'verification_code
 
 const styles = StyleSheet.create({
   code: {fontSize: 28, letterSpacing: 2},
-  content: {gap: 8, paddingHorizontal: 12, paddingTop: 16},
+  content: {gap: 8, paddingHorizontal: 8, paddingTop: 16},
+  sheet: {paddingHorizontal: 12},
 });

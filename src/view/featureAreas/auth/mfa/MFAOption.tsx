@@ -21,11 +21,16 @@ export const MFAOption = ({iconName, onPress, text, withBorder = true}: MFAOptio
         <Text color="darkGray">{text}</Text>
       </View>
     }
+    margin={NONE}
     onPress={onPress}
+    padding={ROW_PADDING}
     value={<FontIcon color="lightGray" iconName="ic_caret_right" size="small" />}
     withBorder={withBorder}
   />
 );
+
+const NONE = [0];
+const ROW_PADDING = [2.5, 1.5];
 
 const styles = StyleSheet.create({
   icon: {width: 24},

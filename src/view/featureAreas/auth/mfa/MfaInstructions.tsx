@@ -59,6 +59,7 @@ export function MfaInstructions({onSubmit}: MfaInstructionsProps) {
 }
 
 const styles = StyleSheet.create({
-  options: {marginVertical: 16},
+  /** The texts of the rows stand where those of the page do. */
+  options: {marginHorizontal: -12, marginVertical: 16},
   picture: {alignItems: 'center', marginBottom: 24},
 });

@@ -1,0 +1,195 @@
+import {expect, type Page, test} from '@playwright/test';
+import {INITIAL_PASSWORD} from '../testServer/members';
+
+/** The word after the "+" of an address decides how the back-end takes its member. */
+const heading = (page: Page, name: string) => page.getByRole('heading', {name});
+const passwordField = (page: Page) => page.getByLabel('Password text input');
+const loginButton = (page: Page) => page.getByTestId('login_button');
+
+async function signIn(page: Page, email: string, password = INITIAL_PASSWORD) {
+  await page.goto('/login');
+  await page.getByLabel('Email text input').fill(email);
+  await passwordField(page).fill(password);
+  await loginButton(page).click();
+}
+
+test('a member signs out, and the browser’s way back asks for the password', async ({isMobile, page}) => {
+  test.skip(isMobile, 'On phones the settings have the button');
+  await signIn(page, 'persona-201+leaving@ex.test');
+  await page.getByText('Log out').click();
+  await expect(page.getByText("You've successfully logged out")).toBeVisible();
+  await page.goBack();
+  await expect(loginButton(page)).toBeVisible();
+});
+
+test.describe('on a phone', () => {
+  test.skip(({isMobile}) => !isMobile, 'The pages outside a session are the same in a wide window');
+
+  test('whoever asked for a page gets there by signing in', async ({page}) => {
+    await page.goto('/app/payments');
+    await page.getByLabel('Email text input').fill('persona-201+link@ex.test');
+    await passwordField(page).fill(INITIAL_PASSWORD);
+    await loginButton(page).click();
+    await expect(heading(page, 'Payments')).toBeVisible();
+  });
+
+  test('a member signs in by keyboard alone and is remembered', async ({page}) => {
+    await page.goto('/login');
+    await page.keyboard.type('persona-201+keys@ex.test');
+    await page.keyboard.press('Enter');
+    await expect(passwordField(page)).toBeFocused();
+    await page.getByRole('checkbox', {name: /Remember me/}).press(' ');
+    await passwordField(page).fill(INITIAL_PASSWORD);
+    await page.keyboard.press('Enter');
+    await expect(heading(page, 'Home')).toBeVisible();
+
+    await page.evaluate(() => window.localStorage.removeItem('authToken'));
+    await page.goto('/login');
+    await expect(page.getByLabel('Email text input')).toHaveValue('persona-201+keys@ex.test');
+    await expect(passwordField(page)).toBeFocused();
+  });
+
+  test('a wrong password can be typed again at once', async ({page}) => {
+    await signIn(page, 'persona-201+typo@ex.test', 'Pasword1');
+    await expect(page.getByText('Incorrect email or password')).toBeVisible();
+    await expect(passwordField(page)).toBeFocused();
+    await expect(passwordField(page)).toHaveValue('Pasword1');
+
+    await passwordField(page).fill(INITIAL_PASSWORD);
+    await loginButton(page).click();
+    await expect(heading(page, 'Home')).toBeVisible();
+  });
+
+  test('says what is missing before it asks the back-end', async ({page}) => {
+    await signIn(page, 'persona-201', '');
+    await expect(page.getByText('Invalid email')).toBeVisible();
+    await page.getByLabel('Email text input').fill('persona-201@ex.test');
+    await expect(page.getByText('Required')).toBeVisible();
+  });
+
+  test('after the last attempt only a new password helps', async ({page}) => {
+    await signIn(page, 'persona-201+last-attempt@ex.test', 'guess');
+    await expect(page.getByText(/too many times. Reset your password/)).toBeVisible();
+    await page.getByTestId('forgot_password_link').click();
+    await expect(heading(page, 'Enter your email')).toBeVisible();
+  });
+
+  test('a blocked member learns whom to write to', async ({page}) => {
+    await signIn(page, 'persona-201+blocked@ex.test');
+    await expect(page.getByText(/Digital access has been restricted. Please contact \S+@\S+/)).toBeVisible();
+  });
+
+  test('an expired password leads to a new one', async ({page}) => {
+    await signIn(page, 'persona-201+must-reset@ex.test');
+    await page.getByText('Password expired. Please reset').click({position: {x: 5, y: 5}});
+    await expect(page.getByText(/routine security updates/)).toBeVisible();
+    await page.getByText('here', {exact: true}).click();
+    await expect(heading(page, 'Enter your email')).toBeVisible();
+  });
+
+  test('a slow back-end gets one request, and the button says so', async ({page}) => {
+    let requests = 0;
+    let answer = () => {};
+    const isDue = new Promise<void>(resolve => {
+      answer = resolve;
+    });
+    await page.route('**/api/login*', async route => {
+      if (route.request().method() === 'POST') requests += 1;
+      await isDue;
+      await route.continue();
+    });
+    await signIn(page, 'persona-201+slow@ex.test');
+    await expect(loginButton(page)).toHaveText('Logging in...');
+    await expect(loginButton(page)).toBeDisabled();
+    await passwordField(page).press('Enter');
+    answer();
+    await expect(heading(page, 'Home')).toBeVisible();
+    expect(requests).toBe(1);
+  });
+
+  test('without a network the form stays filled in, and works once it is back', async ({context, page}) => {
+    await page.goto('/login');
+    await page.getByLabel('Email text input').fill('persona-201+tunnel@ex.test');
+    await passwordField(page).fill(INITIAL_PASSWORD);
+    await context.setOffline(true);
+    await loginButton(page).click();
+    await expect(page.getByText(/Please check your connection/)).toBeVisible();
+
+    await context.setOffline(false);
+    await loginButton(page).click();
+    await expect(heading(page, 'Home')).toBeVisible();
+  });
+
+  test('a sign-in by code: wrong, expired, then right', async ({page}) => {
+    await signIn(page, 'persona-201+mfa@ex.test');
+    await page.getByRole('button', {name: 'Verify via text message'}).click();
+    const sheet = page.getByRole('dialog', {name: 'Enter 6-digit code'});
+    const code = sheet.getByTestId('verification_code_field');
+    const goOn = sheet.getByRole('button', {name: 'Continue'});
+    await expect(code).toBeFocused();
+    await expect(sheet.getByText(/if it doesn’t arrive in 00:5\d/)).toBeVisible();
+
+    await code.pressSequentially('40040');
+    await expect(goOn).toBeDisabled();
+    await code.pressSequentially('0');
+    await expect(code).toHaveValue('400-400');
+    await goOn.click();
+    await expect(sheet.getByText('Incorrect code.')).toBeVisible();
+    await expect(code).toBeFocused();
+
+    await code.fill('410410');
+    await code.press('Enter');
+    await expect(sheet.getByText('Your code has expired.')).toBeVisible();
+    const newCode = page.waitForRequest(
+      request => request.url().endsWith('/api/mfa') && request.method() === 'POST',
+    );
+    await sheet.getByText('Try again').click();
+    expect((await newCode).postDataJSON()).toMatchObject({channel: 'sms', uuid: expect.stringMatching(/.+/)});
+    await expect(sheet.getByText(/if it doesn’t arrive in/)).toBeVisible();
+
+    await code.fill('123456');
+    await goOn.click();
+    await expect(heading(page, 'Home')).toBeVisible();
+  });
+
+  test('a code that could not be sent is asked for again', async ({page}) => {
+    await page.route('**/api/mfa', route => route.abort(), {times: 1});
+    await signIn(page, 'persona-201+mfa-unsent@ex.test');
+    await page.getByRole('button', {name: 'Verify via email'}).click();
+    await expect(page.getByText("That didn't work. Please try again later.")).toBeVisible();
+    await page.getByText('Try again', {exact: true}).click();
+    await expect(page.getByText(/if it doesn’t arrive in/)).toBeVisible();
+  });
+
+  test('a member who forgot the password gets a link and chooses a new one', async ({page}) => {
+    const email = 'persona-201+forgetful@ex.test';
+    await page.goto('/login');
+    await page.getByTestId('forgot_password_link').click();
+    await page.getByLabel('Email').fill(email);
+    await page.getByRole('button', {name: 'Next'}).click();
+    await expect(page.locator(':focus')).toHaveText(/^We sent you an email/);
+
+    await page.goto(`/confirm?token=${encodeURIComponent(email)}`);
+    await expect(heading(page, "Let's create a new password.")).toBeVisible();
+    expect(page.url()).not.toContain('token');
+    await expect(page.getByText('8 characters minimum')).toBeVisible();
+    await page.getByRole('button', {name: 'Submit'}).click();
+    await expect(page.getByText('Required')).toBeVisible();
+    await page.getByPlaceholder('New password', {exact: true}).fill('Sunrise7');
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('Sunrise8');
+    await page.keyboard.press('Enter');
+    await expect(page.getByText('Passwords must match')).toBeVisible();
+    await page.getByPlaceholder('Confirm new password').fill('Sunrise7');
+    await page.getByRole('button', {name: 'Submit'}).click();
+
+    await expect(loginButton(page)).toBeVisible();
+    await signIn(page, email, 'Sunrise7');
+    await expect(heading(page, 'Home')).toBeVisible();
+  });
+
+  test('an expired link leads to a new one', async ({page}) => {
+    await page.goto('/confirm?token=expired');
+    await expect(heading(page, 'Enter your email')).toBeVisible();
+  });
+});
