@@ -1,8 +1,13 @@
+import {typedSearchParams} from '#/mocks/mockSwitch';
 import {settings} from '#/services/settings';
 import {onDemand} from '#/view/components/onDemand';
 
-/** Stands in for the application while the build's switch is on. Live applications have no trace of it. */
+/**
+ * Stands in for the application, in a build made for it and in any test build whose address has `?catalogue`; else
+ * there is none. Builds for members have no trace of it.
+ */
 export const ComponentCatalogue =
-  process.env.EXPO_PUBLIC_APP_ENV !== 'production' && settings.COMPONENT_CATALOGUE
+  process.env.EXPO_PUBLIC_APP_ENV !== 'production' &&
+  (settings.COMPONENT_CATALOGUE || typedSearchParams.catalogue !== undefined)
     ? onDemand(async () => (await import('./ComponentCatalogue')).ComponentCatalogue)
     : null;

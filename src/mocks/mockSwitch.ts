@@ -30,7 +30,7 @@ export const DEFAULT_PERSONA_CATEGORY: PersonaCategory = 'ACTIVE_USER';
 export const DEFAULT_PERSONA = categoryPersonaDefaults[DEFAULT_PERSONA_CATEGORY];
 
 type DevelopmentParameter =
-  'cardProgram' | 'giactErrorCode' | 'isAutomatedTest' | 'persona' | 'scenario' | 'withLatency';
+  'cardProgram' | 'catalogue' | 'giactErrorCode' | 'isAutomatedTest' | 'persona' | 'scenario' | 'withLatency';
 export type DevelopmentParameters = Partial<Record<DevelopmentParameter, string | number | object>>;
 
 /** The parameters of a page address; whole numbers arrive as numbers, a parameter without a value as "". */
@@ -42,12 +42,17 @@ export const readDevelopmentParameters = (search: string): DevelopmentParameters
     ]),
   );
 
+/** A developer's own server shows a sample member, unless the page address says otherwise: `?persona=` is nobody. */
+const defaultParameters = settings.APP_ENV === 'development' ? {persona: Number(DEFAULT_PERSONA)} : {};
+
 /**
  * The development parameters of the page address, as they were at start-up. Phones have no page address:
  * there `persona` is present, which prefills the sign-in form, but names nobody.
  */
 export const typedSearchParams: DevelopmentParameters =
-  Platform.OS === 'web' ? readDevelopmentParameters(globalThis.location?.search ?? '') : {persona: {}};
+  Platform.OS === 'web'
+    ? {...defaultParameters, ...readDevelopmentParameters(globalThis.location?.search ?? '')}
+    : {persona: {}};
 
 /** Automated tests expect that a 401 answer does not sign the member out. */
 export const isAutomatedTest =
