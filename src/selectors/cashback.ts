@@ -1,3 +1,4 @@
+import type {Transaction} from '#/reducers/root/transactions';
 import type {RootState} from '#/reducers/root/types';
 
 export const balanceSelector = (state: RootState) => state.cashback.balance;
@@ -10,3 +11,11 @@ export const pendingEarningsSelector = (state: RootState) => state.cashback.pend
 export const rateSelector = (state: RootState) => state.cashback.rate;
 export const totalEarningsSelector = (state: RootState) => state.cashback.totalEarnings;
 export const totalOnTimePaymentsSelector = (state: RootState) => state.cashback.totalOnTimePayments;
+
+/** What a transaction has earned; a refund shows what its purchase had. Null when there was nothing. */
+export function cashbackOfTransactionSelector(
+  {cashback: {transactions}}: RootState,
+  {id, originalTransactionId}: Transaction,
+) {
+  return transactions[id.toLowerCase()] ?? transactions[originalTransactionId?.toLowerCase() ?? ''] ?? null;
+}

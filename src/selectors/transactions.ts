@@ -1,5 +1,6 @@
 import {createSelector} from 'reselect';
 import {newestFirst} from '#/reducers/root/newestFirst';
+import type {Transaction} from '#/reducers/root/transactions';
 import type {RootState} from '#/reducers/root/types';
 
 export const idsSelector = (state: RootState) => state.transactions.result.transactions;
@@ -14,3 +15,10 @@ export const sortedTransactionsSelector = createSelector(
       ({transactionDate}) => transactionDate,
     ),
 );
+
+/** A fee was charged because the transaction was as good as cash. */
+export const hasCashLikeFeeSelector = (state: RootState, {id}: Transaction): boolean =>
+  sortedTransactionsSelector(state).some(
+    ({isCashLikeTransactionFee, originalTransactionId}) =>
+      isCashLikeTransactionFee && originalTransactionId === id,
+  );

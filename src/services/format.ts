@@ -7,6 +7,9 @@ export function formatDollarsDisplay(dollars: number): string {
   return `${cents < 0 ? '-' : ''}$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${fraction}`;
 }
 
+/** What the member gets, as a list shows it: 25 as "-$25.00". */
+export const formatCreditAmount = (dollars: number): string => `-${formatDollarsDisplay(dollars)}`;
+
 /** A number of the United States as "(555) 010-0199"; any other text as it is. */
 export function formatPhone(phone: string | null | undefined): string {
   const digits = (phone ?? '').replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');

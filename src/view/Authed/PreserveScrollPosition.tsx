@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet} from 'react-native';
 import {ScrollLockContext} from '#/view/components/atoms/ScrollLockContext';
+import {pageScrolled} from '#/view/components/atoms/WindowedRows/pageScroll';
 import theme from '#/view/styles/theme';
 
 interface PreserveScrollPositionProps {
@@ -40,9 +41,11 @@ export function PreserveScrollPosition({
       <ScrollView
         contentContainerStyle={styles.content}
         onMomentumScrollEnd={remember}
+        onScroll={pageScrolled}
         onScrollEndDrag={remember}
         ref={scroller}
         scrollEnabled={!isScrollLocked}
+        scrollEventThrottle={100}
         showsVerticalScrollIndicator={false}
         style={styles.page}
       >

@@ -1,0 +1,81 @@
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import type {EventLogger} from '#/services/telemetry';
+import {useOpenUrl} from '#/view/hooks/useOpenUrl';
+import theme from '#/view/styles/theme';
+import {Card} from './Card';
+import {InsuranceShieldIcon} from './InsuranceShieldIcon';
+import {PressableIcon} from './PressableIcon';
+import {rowFeedback} from './rowFeedback';
+import {Text} from './Text';
+import {Touchable} from './Touchable';
+
+interface TovraPartnerTransactionBannerProps {
+  /** The partner's page. */
+  zodizLink: string;
+  /** Recorded with its message when the member follows the banner. */
+  trackingEvent: EventLogger;
+  trackingEventMessage: Record<string, unknown>;
+  /** Where the banner stands and what it is called, for the report that it was shown. */
+  screen: string;
+  promoType: string;
+}
+
+/** Tells members who pay for an insurance of the partner that compares them. */
+export function TovraPartnerTransactionBanner({
+  promoType,
+  screen,
+  trackingEvent,
+  trackingEventMessage,
+  zodizLink,
+}: TovraPartnerTransactionBannerProps) {
+  const openPartner = useOpenUrl(zodizLink, trackingEvent, trackingEventMessage);
+  const recordAppearance = useEffectEvent(() =>
+    analyticsEvents.ZODIZ.PROMO_RENDERED.record({screen, type: promoType}),
+  );
+  useEffect(() => recordAppearance(), []);
+
+  return (
+    <Card backgroundColor={theme.colors.lightYellow} style={styles.card}>
+      <Touchable accessibilityRole="link" onPress={openPartner} style={[rowFeedback.style, styles.link]}>
+        <View style={styles.disc}>
+          <InsuranceShieldIcon backgroundColor="#FFFDE5" color="black" size={24} />
+        </View>
+        <Text lineHeight={16} size="small" style={styles.text} weight="thick">
+          You might be overpaying on insurance.{' '}
+          <Text lineHeight={16} size="small" underline weight="thick">
+            Check for savings with just a few taps
+          </Text>
+        </Text>
+      </Touchable>
+      <View style={styles.arrow}>
+        <PressableIcon
+          accessibilityLabel="Check for savings"
+          backgroundColor="richYellow"
+          backgroundSize="xs"
+          color="black"
+          iconName="ic_arrow_right"
+          onPress={openPartner}
+          size="xxs"
+          tracking={{location: 'partners-card-tovra-perks-page', trigger: 'start-saving-with-zodiz'}}
+        />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  arrow: {justifyContent: 'center', paddingRight: 12},
+  card: {flexDirection: 'row', marginBottom: 0, width: '100%'},
+  disc: {
+    alignItems: 'center',
+    backgroundColor: theme.colors.richYellow,
+    borderRadius: 16,
+    height: 32,
+    justifyContent: 'center',
+    width: 32,
+  },
+  link: {alignItems: 'center', flex: 1, flexDirection: 'row', padding: 12},
+  text: {flex: 1, marginLeft: 12},
+});

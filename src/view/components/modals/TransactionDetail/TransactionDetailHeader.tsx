@@ -1,0 +1,59 @@
+import {StyleSheet, View} from 'react-native';
+import {TransactionTypeId} from '#/constants/transactions';
+import type {Transaction} from '#/reducers/root/transactions';
+import {isTransactionPurchase} from '#/selectors/activityFeed/transactionItems';
+import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
+import {SmallThickText} from '#/view/components/atoms/SmallThickText';
+import {Thumbnail} from '#/view/components/atoms/Thumbnail';
+import theme from '#/view/styles/theme';
+import {getTransactionTitle} from './transactionTexts';
+
+/** Who the transaction was with, else what it is. */
+export function TransactionDetailHeader({transaction}: {transaction: Transaction}) {
+  const isPurchaseOrReturn =
+    isTransactionPurchase(transaction) || transaction.transactionTypeId === TransactionTypeId.RETURN;
+  return (
+    <ModalRow thin>
+      {isPurchaseOrReturn ? (
+        <PurchaseHeader transaction={transaction} />
+      ) : (
+        <ModalTitle>{getTransactionTitle(transaction)}</ModalTitle>
+      )}
+    </ModalRow>
+  );
+}
+
+function PurchaseHeader({transaction}: {transaction: Transaction}) {
+  const {brandDetails, icon, sanitizedMerchantName, vendor} = transaction;
+  const merchant = brandDetails?.name ?? sanitizedMerchantName ?? vendor;
+  const hasThumbnail = Boolean(brandDetails?.logoUrl || icon);
+  return (
+    <View style={styles.header}>
+      {hasThumbnail && (
+        <View style={styles.thumbnail}>
+          <Thumbnail
+            iconBackground="lighterGray"
+            iconColor="gray"
+            iconName={icon ?? undefined}
+            imageUrl={brandDetails?.logoUrl}
+          />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <ModalTitle numberOfLines={1}>{merchant}</ModalTitle>
+        {vendor && vendor !== merchant && (
+          <SmallThickText color={theme.colors.gray} numberOfLines={1} style={styles.vendor}>
+            {vendor}
+          </SmallThickText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {alignItems: 'center', flexDirection: 'row', width: '100%'},
+  texts: {flex: 1},
+  thumbnail: {marginRight: 12},
+  vendor: {fontFamily: theme.fonts.regular},
+});

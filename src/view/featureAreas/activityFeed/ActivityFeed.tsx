@@ -1,0 +1,107 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getNextCashbackTransactionsAction, getNextTransactionsAction} from '#/actions/creators';
+import {
+  type ActivityFeedFilterTypes,
+  activityFeedFilters,
+  activityFeedItemConfig,
+} from '#/constants/activityFeed';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {copy} from '#/copy/copy';
+import {hasMoreActivitySelector} from '#/selectors/activityFeed';
+import type {ActivityFeedItem} from '#/selectors/activityFeed/types';
+import {isOperationInFlightSelectorV2, operationErrorSelector} from '#/selectors/operations';
+import {earliestDateToFetchNextSelector} from '#/selectors/pagination';
+import {hasScheduledPaymentSelector} from '#/selectors/scheduledPayments';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
+import {MultipleLoadingItems} from '#/view/components/atoms/MultipleLoadingItems';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
+import theme from '#/view/styles/theme';
+import {ActivityFeedItems} from './ActivityFeedItems';
+import {ActivityFeedModals} from './ActivityFeedModals';
+import {downloadStatement} from './downloadStatement';
+import {ScrollableSelect} from './ScrollableSelect';
+import {ShowMoreItemsButton} from './ShowMoreItemsButton';
+
+const errorSelector = operationErrorSelector('transactions');
+const isFetchingSelector = isOperationInFlightSelectorV2('transactions');
+
+const recordPress = (press: {trigger: string; value?: string}) =>
+  analyticsEvents.ON_PRESS.record({location: 'dashboard', ...press});
+
+/** All account activity, newest first, with a sheet behind each row. */
+export function ActivityFeed({loading}: {loading: boolean}) {
+  const dispatch = useAppDispatch();
+  const [activeOption, setActiveOption] = useState<ActivityFeedFilterTypes>('all');
+  const [selectedItem, setSelectedItem] = useState<ActivityFeedItem | null>(null);
+  const {hideModal, showModal, visible} = useModal();
+  const nextStartDate = useAppSelector(earliestDateToFetchNextSelector);
+  const hasFailed = useAppSelector(errorSelector) !== null;
+  const isFetching = useAppSelector(isFetchingSelector);
+  const hasMoreActivity = Boolean(useAppSelector(hasMoreActivitySelector));
+  const hasScheduledPayment = useAppSelector(hasScheduledPaymentSelector);
+
+  const handleFilter = (value: ActivityFeedFilterTypes) => {
+    recordPress({trigger: 'transaction-filter', value});
+    setActiveOption(value);
+  };
+  const handleClick = (item: ActivityFeedItem) => {
+    const {modalName, trackingEventsType} = activityFeedItemConfig[item.type];
+    setSelectedItem(item);
+    // Only the last statement is explained; of older ones there is the document.
+    if (item.source === 'statement' && !item.isLatest) downloadStatement(item.record.downloadUrl);
+    else if (modalName) showModal();
+    recordPress({trigger: trackingEventsType});
+  };
+  const handleShowMoreActivity = () => {
+    recordPress({trigger: 'show-more-activity'});
+    dispatch(getNextTransactionsAction(nextStartDate));
+    dispatch(getNextCashbackTransactionsAction(nextStartDate));
+  };
+
+  return (
+    <>
+      <Card testID="ActivityFeed">
+        {hasScheduledPayment && (
+          <View style={styles.title}>
+            <CardRow loading={loading} padding={[1]}>
+              <Text align="center" size="small" weight="thick" width="100%">
+                {copy.activity}
+              </Text>
+            </CardRow>
+          </View>
+        )}
+        <ScrollableSelect
+          activeOption={activeOption}
+          loading={loading}
+          onChange={handleFilter}
+          options={activityFeedFilters}
+        />
+        {hasFailed && (
+          <CardRow>
+            <LabelText text="We cannot show your transactions at this time" />
+          </CardRow>
+        )}
+        {loading && <MultipleLoadingItems />}
+        {!loading && !hasFailed && (
+          <ActivityFeedItems
+            filter={activeOption}
+            onFeedItemClick={handleClick}
+            shouldShowBottomBorder={isFetching || hasMoreActivity}
+          />
+        )}
+        {!loading && hasMoreActivity && (
+          <ShowMoreItemsButton isFetchingNextTransactionsPage={isFetching} onPress={handleShowMoreActivity} />
+        )}
+      </Card>
+      <ActivityFeedModals hideModal={hideModal} selectedItem={selectedItem} visible={visible} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {borderBottomColor: theme.colors.lightestGray, borderBottomWidth: 2},
+});

@@ -1,0 +1,31 @@
+import {copy} from '#/copy/copy';
+import type {OfferAuthEvent} from '#/reducers/root/cardLinkedOffers';
+import {DetailSheet} from '#/view/components/atoms/DetailSheet';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
+import {Text} from '#/view/components/atoms/Text';
+
+interface CardLinkedOfferAuthEventDetailsProps extends Pick<OfferAuthEvent, 'merchant' | 'offerTitle'> {
+  cancelAction: () => void;
+}
+
+/** A purchase that will earn cash back through a merchant's offer. */
+export const CardLinkedOfferAuthEventDetails = ({
+  cancelAction,
+  merchant,
+  offerTitle,
+}: CardLinkedOfferAuthEventDetailsProps) => (
+  <DetailSheet cancelAction={cancelAction} trackingLocation="clo-auth-event-details-modal">
+    <ModalRow thin>
+      <ModalTitle>{merchant}</ModalTitle>
+    </ModalRow>
+    <ModalRow thin>
+      <Text color="gray" weight="thick">
+        {offerTitle}
+      </Text>
+    </ModalRow>
+    <ModalRow thin>
+      <ModalBodyText>{copy.perks.cardLinkedOffers.offerAuthEventDetailsModal.description}</ModalBodyText>
+    </ModalRow>
+  </DetailSheet>
+);

@@ -1,0 +1,74 @@
+import {format} from 'date-fns/format';
+import {MONTH_DAY_YEAR_FORMAT} from '#/constants/dateFormats';
+import {copy} from '#/copy/copy';
+import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
+import {paymentSourcesSelector} from '#/selectors/paymentSources';
+import {formatDollarsDisplay} from '#/services/format';
+import {ActivityFeedItemDescriptionRow} from '#/view/components/atoms/ActivityFeedItemDescriptionRow';
+import {AlignedView} from '#/view/components/atoms/AlignedView';
+import {DetailSheet} from '#/view/components/atoms/DetailSheet';
+import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
+import {Spacing} from '#/view/components/atoms/Spacing';
+import {Tag} from '#/view/components/atoms/Tag';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppSelector} from '#/view/hooks/store';
+import {PaymentState} from './PaymentState';
+import {describeCredit, getHeader, type PaymentOrCredit} from './paymentOrCreditTexts';
+
+interface PaymentOrCreditDetailProps {
+  cancelAction: () => void;
+  item: PaymentOrCredit;
+}
+
+/** A payment, a credit or a charge of interest. */
+export function PaymentOrCreditDetail({cancelAction, item}: PaymentOrCreditDetailProps) {
+  const {amount, date, isCanceled, isFinishedPayment, isPaymentFailed} = item;
+  const description = describeCredit(item);
+  const isCharge = amount < 0 || isCanceled || isPaymentFailed;
+  return (
+    <DetailSheet
+      cancelAction={cancelAction}
+      testID="paymentOrCreditDetailModal"
+      trackingLocation="payment-or-credit-detail-modal"
+    >
+      <ModalRow thin>
+        <ModalTitle>{getHeader(item)}</ModalTitle>
+      </ModalRow>
+      <ModalRow thin>
+        <Text color={isCharge ? 'darkGray' : 'green'} size="xxl" weight="thin">
+          {formatDollarsDisplay(-amount)}
+        </Text>
+      </ModalRow>
+      {description && <ActivityFeedItemDescriptionRow {...description} />}
+      {item.paymentSourceId != null && <AccountRow id={item.paymentSourceId} />}
+      <PaymentState payment={item} />
+      {isFinishedPayment && date && (
+        <ActivityFeedItemDescriptionRow
+          body={`${copy.transaction.datePrefix.postedOn} ${format(date, MONTH_DAY_YEAR_FORMAT)}`}
+        />
+      )}
+    </DetailSheet>
+  );
+}
+
+/** The bank account that the payment came from, unless it has been removed since. */
+function AccountRow({id}: {id: number}) {
+  const account = useAppSelector(paymentSourcesSelector)[id];
+  if (!account) return null;
+  return (
+    <ModalRow thin verticalizeContent>
+      <Text color="darkGray" weight="thick">
+        From {getPaymentSourceLabel(account)}
+      </Text>
+      <Spacing top={1} />
+      <AlignedView.Row>
+        {account.depositoryType && <Tag color="gray" text={account.depositoryType} />}
+        {account.lastAuthCode && (
+          <Spacing left={account.depositoryType ? 1 : 0}>
+            <Tag color="red" text={copy.invalid} />
+          </Spacing>
+        )}
+      </AlignedView.Row>
+    </ModalRow>
+  );
+}

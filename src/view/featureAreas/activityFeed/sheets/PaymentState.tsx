@@ -1,0 +1,49 @@
+import type {ReactNode} from 'react';
+import {copy} from '#/copy/copy';
+import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {LearnMoreLink} from '#/view/components/atoms/ActivityFeedItemDescriptionRow';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Link} from '#/view/components/atoms/Link';
+import {ModalRow} from '#/view/components/atoms/ModalLayout';
+import {Text} from '#/view/components/atoms/Text';
+import type {PaymentOrCredit} from './paymentOrCreditTexts';
+
+/** Where a payment stands, unless it is simply done. */
+export function PaymentState({payment}: {payment: PaymentOrCredit}) {
+  const {canceled, inProgress, issueWithPaymentAccount, posted, returned} = copy.paymentStates;
+  if (payment.isCanceled) return <StateRow title={canceled} />;
+  if (payment.isPaymentReturned) {
+    return (
+      <ModalRow thin>
+        <StateTitle>{returned.title}</StateTitle>
+        <Link isExternal openInExternalApp to={EXTERNAL_LINKS.whyPaymentFailed}>
+          <FontIcon color="gray" iconName="ic_questionmark" />
+        </Link>
+      </ModalRow>
+    );
+  }
+  if (payment.isPaymentFailed) {
+    const {subtitle, title} = issueWithPaymentAccount;
+    return (
+      <StateRow title={title}>
+        {subtitle(<LearnMoreLink to={EXTERNAL_LINKS.invalidPaymentSource} />)}
+      </StateRow>
+    );
+  }
+  if (payment.isPending) return <StateRow title={inProgress.title}>{inProgress.subtitle}</StateRow>;
+  if (payment.onHold) return <StateRow title={posted.title}>{posted.subtitle}</StateRow>;
+  return null;
+}
+
+const StateRow = ({children, title}: {children?: ReactNode; title: string}) => (
+  <ModalRow thin verticalizeContent>
+    <StateTitle>{title}</StateTitle>
+    {children && <Text size="small">{children}</Text>}
+  </ModalRow>
+);
+
+const StateTitle = ({children}: {children: string}) => (
+  <Text color="darkGray" weight="thick">
+    {children}
+  </Text>
+);
