@@ -5,6 +5,8 @@ import {readBuildSettings} from './src/services/settings/read';
 
 const settings = readBuildSettings();
 const isProduction = settings.APP_ENV === 'production';
+/** Whoever has the live application can read its settings. */
+const shippedSettings = isProduction ? {...settings, PERSONA_PASSWORD: ''} : settings;
 
 const config: ExpoConfig = {
   name: 'Tovra',
@@ -32,7 +34,7 @@ const config: ExpoConfig = {
   },
   runtimeVersion: '4.13.3',
   experiments: {reactCompiler: true},
-  extra: {settings},
+  extra: {settings: shippedSettings},
 };
 
 export default config;

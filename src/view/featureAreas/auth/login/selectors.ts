@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import {createSelector} from 'reselect';
 import {copy} from '#/copy/copy';
-import {DEFAULT_PERSONA, typedSearchParams} from '#/mocks/mockSwitch';
+import {DEFAULT_PERSONA, getPersonaKey, typedSearchParams} from '#/mocks/mockSwitch';
 import type {RootState} from '#/reducers/root/types';
 import {
   hasLoggedOutSelector,
@@ -27,20 +27,21 @@ const {loginScreenMessages} = copy;
 export const loginInitialValuesSelector = createSelector(
   [rememberedEmailSelector],
   (rememberedEmail): LoginValues =>
-    shouldFillInPersona()
-      ? {email: personaEmail(), password: settings.PERSONA_PASSWORD, shouldRememberEmail: false}
-      : {email: rememberedEmail ?? '', password: '', shouldRememberEmail: Boolean(rememberedEmail)},
+    personaValues() ?? {
+      email: rememberedEmail ?? '',
+      password: '',
+      shouldRememberEmail: Boolean(rememberedEmail),
+    },
 );
 
-const shouldFillInPersona = () =>
-  process.env.EXPO_PUBLIC_APP_ENV !== 'production' &&
-  !runtimeFlags.PROD &&
-  'persona' in typedSearchParams &&
-  !('isAutomatedTest' in typedSearchParams);
+function personaValues(): LoginValues | undefined {
+  if (process.env.EXPO_PUBLIC_APP_ENV === 'production' || runtimeFlags.PROD) return undefined;
+  if (!('persona' in typedSearchParams) || 'isAutomatedTest' in typedSearchParams) return undefined;
 
-function personaEmail() {
-  const id = Platform.OS === 'web' ? typedSearchParams.persona : (runtimeFlags.PERSONA ?? DEFAULT_PERSONA);
-  return `persona_${id}@${settings.PERSONA_EMAIL_DOMAIN}`;
+  const id = Platform.OS === 'web' ? getPersonaKey() : (runtimeFlags.PERSONA ?? DEFAULT_PERSONA);
+  const email = `persona_${id}@${settings.PERSONA_EMAIL_DOMAIN}`;
+  // The development back-end takes any password, but the form wants one.
+  return {email, password: settings.PERSONA_PASSWORD || email, shouldRememberEmail: false};
 }
 
 /** Why the member sees this page, when that needs saying. */
