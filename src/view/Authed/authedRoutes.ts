@@ -2,6 +2,8 @@ import type {ComponentType} from 'react';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import type {IconName} from '#/view/components/atoms/icons/iconMap';
+import {addScreenTable} from '#/view/components/canOpen';
+import {onDemand} from '#/view/components/onDemand';
 import {isWideWindow} from './isWideWindow';
 
 /** One signed-in page. */
@@ -29,6 +31,7 @@ export const authedRoutes: readonly AuthedRoute[] = [
     location: routerPaths.overview,
     title: 'Home',
     icon: 'ic_dashboard_desktop',
+    component: onDemand(async () => (await import('#/view/featureAreas/overview/Dashboard')).Dashboard),
     renderInNavBar: true,
   },
   {
@@ -78,6 +81,9 @@ export const authedRoutes: readonly AuthedRoute[] = [
     key: 'verifyIdentity',
     location: routerPaths.verifyIdentity,
     title: 'Verification',
+    component: onDemand(
+      async () => (await import('#/view/featureAreas/auth/IdentityVerification')).IdentityVerification,
+    ),
     renderInNavBar: false,
   },
   {
@@ -114,10 +120,15 @@ export const authedRoutes: readonly AuthedRoute[] = [
     key: 'scheduledPayments',
     location: routerPaths.scheduledPayments,
     title: 'Scheduled payments',
+    component: onDemand(
+      async () => (await import('#/view/featureAreas/overview/ScheduledPayments')).ScheduledPayments,
+    ),
     renderInNavBar: false,
   },
 ];
 
 export const findAuthedRoute = (path: string) => authedRoutes.find(({location}) => location === path);
+
+addScreenTable(path => Boolean(findAuthedRoute(path)?.component));
 
 export const getHeaderTitle = (path: string) => findAuthedRoute(path)?.title ?? 'Home';

@@ -3,6 +3,7 @@ import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
 import {AlignedView} from '#/view/components/atoms/AlignedView';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch} from '#/view/hooks/store';
 import {AlertIcon} from './AlertIcon';
 import {parentPaths} from './parentPaths';
@@ -11,7 +12,8 @@ import {parentPaths} from './parentPaths';
 export function BackButton({location}: {location: string}) {
   const dispatch = useAppDispatch();
   const parentPath = parentPaths[location];
-  if (location === routerPaths.settings) return null;
+  const target = parentPath ?? routerPaths.settings;
+  if (location === routerPaths.settings || !canOpen(target)) return null;
   return (
     <AlignedView alignItems="center" flexDirection="row" justifyContent="center" testID={BackButton.testID}>
       <PressableIcon
@@ -20,7 +22,7 @@ export function BackButton({location}: {location: string}) {
         color="lightGray"
         hoverBackgroundColor="lightestGray"
         iconName={parentPath ? 'ic_arrow_left' : 'ic_settings'}
-        onPress={() => dispatch(setRoute(parentPath ?? routerPaths.settings))}
+        onPress={() => dispatch(setRoute(target))}
         testID={parentPath ? 'route-back' : 'navigate-to-settings-icon'}
         tracking={{location, trigger: parentPath ? 'back-button' : 'settings-icon'}}
       >

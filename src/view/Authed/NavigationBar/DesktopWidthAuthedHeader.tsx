@@ -4,6 +4,7 @@ import {copy} from '#/copy/copy';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {Link} from '#/view/components/atoms/Link';
 import {Spacing} from '#/view/components/atoms/Spacing';
+import {canOpen} from '#/view/components/canOpen';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme, {mainContentMaxWidth} from '#/view/styles/theme';
 import {useFramePath} from '../useFramePath';
@@ -41,12 +42,14 @@ export function DesktopWidthAuthedHeader() {
             )}
             <PageTitle location={location} />
           </View>
-          <LinkContent
-            icon="ic_help"
-            location={location}
-            text={copy.helpScreen.pageTitle}
-            to={routerPaths.help}
-          />
+          {canOpen(routerPaths.help) && (
+            <LinkContent
+              icon="ic_help"
+              location={location}
+              text={copy.helpScreen.pageTitle}
+              to={routerPaths.help}
+            />
+          )}
         </View>
       </View>
     </View>

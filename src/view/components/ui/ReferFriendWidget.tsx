@@ -36,7 +36,7 @@ export function ReferFriendWidget({
   const referralLink = useAppSelector(referralLinkSelector);
   const {hideModal, showModal, visible} = useModal();
   if (!canOpen(ModalName.referFriend)) return null;
-  if (loading) return <LoadingCard height={84} />;
+  if (loading) return <LoadingCard height={HEIGHT} />;
   if (dismissable && isDismissed) return null;
 
   return (
@@ -91,8 +91,8 @@ ReferFriendWidget.Presentation = ({
     trigger,
   });
   return (
-    <Card testID="ReferFriendWidget">
-      <CardRow padding={[2, 1]}>
+    <Card style={styles.card} testID="ReferFriendWidget">
+      <CardRow padding={[2, 1.5]}>
         <View style={styles.row}>
           {dismissable && (
             <PressableIcon
@@ -120,7 +120,10 @@ ReferFriendWidget.Presentation = ({
   );
 };
 
+const HEIGHT = 84;
+
 const styles = StyleSheet.create({
+  card: {justifyContent: 'center', minHeight: HEIGHT},
   row: {alignItems: 'center', flexDirection: 'row', gap: 12, width: '100%'},
   text: {flex: 1},
 });

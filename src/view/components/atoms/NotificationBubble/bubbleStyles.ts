@@ -1,0 +1,45 @@
+import type {ValueOf} from '#/constants/namesAsValues';
+import theme, {type ColorName} from '#/view/styles/theme';
+
+export const NOTIFICATION_BUBBLE_STYLES = {
+  CONFIRM: 'confirm',
+  DANGER: 'danger',
+  UPDATE: 'update',
+  UPDATE_LIGHT: 'update_light',
+  WHITE: 'white',
+} as const;
+export type NOTIFICATION_BUBBLE_STYLES = ValueOf<typeof NOTIFICATION_BUBBLE_STYLES>;
+
+const {blue, firePink, green, lightestBlue, white} = theme.colors;
+
+interface BubbleColors {
+  /** A colour value, as are the border's and the pill's. */
+  background: string;
+  border?: string;
+  pill: string;
+  pillText: ColorName;
+  text: ColorName;
+}
+
+/** Filled with one colour, under a pill that lets a fifth of white through. */
+const filled = (color: string): BubbleColors => ({
+  background: color,
+  border: color,
+  pill: `${white}33`,
+  pillText: 'white',
+  text: 'white',
+});
+
+export const bubbleColors: Record<NOTIFICATION_BUBBLE_STYLES, BubbleColors> = {
+  confirm: filled(green),
+  danger: filled(firePink),
+  update: filled(blue),
+  update_light: {
+    background: lightestBlue,
+    border: lightestBlue,
+    pill: `${blue}1A`,
+    pillText: 'black',
+    text: 'black',
+  },
+  white: {background: white, pill: `${blue}1A`, pillText: 'black', text: 'gray'},
+};

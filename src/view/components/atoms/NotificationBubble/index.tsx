@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {Card} from '../Card';
+import {CardRow} from '../CardRow';
+import {Text} from '../Text';
+import type {TouchableProps} from '../Touchable';
+import {bubbleColors, type NOTIFICATION_BUBBLE_STYLES} from './bubbleStyles';
+
+export {NOTIFICATION_BUBBLE_STYLES} from './bubbleStyles';
+
+interface NotificationBubbleProps {
+  /** Names what a press does; without a press there is nothing to name. */
+  ctaText: string;
+  notificationBubbleStyle: NOTIFICATION_BUBBLE_STYLES;
+  onPress?: TouchableProps['onPress'];
+  testID?: string;
+  text: string;
+}
+
+/** A notice that asks for one action. All of it is the button. */
+export const NotificationBubble = ({
+  ctaText,
+  notificationBubbleStyle,
+  onPress,
+  testID = '',
+  text,
+}: NotificationBubbleProps) => (
+  <Card
+    backgroundColor={bubbleColors[notificationBubbleStyle].background}
+    borderColor={bubbleColors[notificationBubbleStyle].border}
+    onPress={onPress}
+    testID={testID}
+  >
+    <CardRow
+      label={
+        <View style={styles.text}>
+          <Text color={bubbleColors[notificationBubbleStyle].text} weight="thick">
+            {text}
+          </Text>
+        </View>
+      }
+      value={
+        onPress ? <CTAPill notificationBubbleStyle={notificationBubbleStyle} text={ctaText} /> : undefined
+      }
+    />
+  </Card>
+);
+
+type CTAPillProps = Pick<NotificationBubbleProps, 'notificationBubbleStyle' | 'text'>;
+
+export const CTAPill = ({notificationBubbleStyle, text}: CTAPillProps) => (
+  <View style={[styles.pill, {backgroundColor: bubbleColors[notificationBubbleStyle].pill}]}>
+    <Text color={bubbleColors[notificationBubbleStyle].pillText} numberOfLines={1} weight="thick">
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pill: {borderRadius: 24, paddingHorizontal: 16, paddingVertical: 8},
+  text: {justifyContent: 'center', maxWidth: '100%'},
+});

@@ -1,0 +1,56 @@
+import {setRoute} from '#/actions/creators';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
+import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
+import {canOpen} from '#/view/components/canOpen';
+import {useAppDispatch} from '#/view/hooks/store';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+
+/** Tells what the suspension of the card means, and how to end it. */
+export function CardSuspendedModalContent({cancelAction}: {cancelAction: () => void}) {
+  const dispatch = useAppDispatch();
+  const texts = copy.cardSuspendedNotification;
+  const makeAPayment = () => {
+    dispatch(setRoute(routerPaths.payments));
+    cancelAction();
+  };
+  return (
+    <>
+      <ModalBody testID={TEST_ID}>
+        <ModalImageWrapper>
+          <CustomImage alt="" height={200} source={IMAGE_SOURCES.cardBlocked} width={200} />
+        </ModalImageWrapper>
+        <ModalRow borderBottomWidth="0px" thin>
+          <ModalHeadline>{texts.header}</ModalHeadline>
+        </ModalRow>
+        <ModalRow borderBottomWidth="0px" thin>
+          <ModalBodyText>{texts.body}</ModalBodyText>
+        </ModalRow>
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{
+          label: texts.keepSuspended,
+          onPress: cancelAction,
+          testID: `${TEST_ID}-keep-suspended-button`,
+          tracking: {location: TEST_ID, trigger: 'keep-card-suspended'},
+        }}
+        submitProps={
+          canOpen(routerPaths.payments)
+            ? {
+                label: texts.makeAPayment,
+                onPress: makeAPayment,
+                testID: `${TEST_ID}-make-a-payment-button`,
+                tracking: {location: TEST_ID, trigger: 'make-a-payment'},
+              }
+            : undefined
+        }
+      />
+    </>
+  );
+}
+
+const TEST_ID = 'card-suspended-notification-modal';

@@ -1,0 +1,80 @@
+import {StyleSheet, View} from 'react-native';
+import {ModalName} from '#/constants/modalNames';
+import {USER_STATE_DASHBOARD} from '#/constants/userStates';
+import {copy} from '#/copy/copy';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {Text} from '#/view/components/atoms/Text';
+import {canOpen} from '#/view/components/canOpen';
+import theme from '#/view/styles/theme';
+import {LabelForUserState} from './LabelForUserState';
+import {backgroundColorForUserState} from './statusLabels';
+
+interface HeaderNotificationCardProps {
+  loading: boolean;
+  showActivateCardModal: () => void;
+  showBankAccountModal: () => void;
+  userState: USER_STATE_DASHBOARD;
+}
+
+export function HeaderNotificationCard({
+  loading,
+  showActivateCardModal,
+  showBankAccountModal,
+  userState,
+}: HeaderNotificationCardProps) {
+  const isBankAccountMissing =
+    userState === USER_STATE_DASHBOARD.FIRST_SPEND_NO_ACCOUNT && canOpen(ModalName.addBankAccount);
+  const canActivate = userState === USER_STATE_DASHBOARD.INACTIVE && canOpen(ModalName.activateCard);
+  const backgroundColor = backgroundColorForUserState(userState);
+  return (
+    <Card
+      backgroundColor={backgroundColor && theme.colors[backgroundColor]}
+      borderColor={backgroundColor && 'transparent'}
+      testID="header-notification-card"
+    >
+      <CardRow backgroundColor={backgroundColor} loading={loading} withBorder={isBankAccountMissing}>
+        <View style={styles.row}>
+          <LabelForUserState userState={userState} />
+          {canActivate && <ActivateCardButton onPress={showActivateCardModal} />}
+        </View>
+      </CardRow>
+      {isBankAccountMissing && !loading && (
+        <CardRow>
+          <View style={styles.row}>
+            <Text color="blue" style={styles.text} weight="thick">
+              {copy.headerNotification.planAhead}
+            </Text>
+            <AddAccountButton onPress={showBankAccountModal} />
+          </View>
+        </CardRow>
+      )}
+    </Card>
+  );
+}
+
+const TRACKING_LOCATION = 'user-state-dashboard';
+
+const ActivateCardButton = ({onPress}: {onPress: () => void}) => (
+  <Pressable
+    color="black"
+    onPress={onPress}
+    text="Activate"
+    tracking={{location: TRACKING_LOCATION, trigger: 'activate-button'}}
+  />
+);
+
+const AddAccountButton = ({onPress}: {onPress: () => void}) => (
+  <Pressable
+    color="lightestBlue"
+    onPress={onPress}
+    text={copy.headerNotification.addNow}
+    tracking={{location: TRACKING_LOCATION, trigger: 'add-now-button'}}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: {alignItems: 'center', flexDirection: 'row', gap: 12, width: '100%'},
+  text: {flex: 1},
+});

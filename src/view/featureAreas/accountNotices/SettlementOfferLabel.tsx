@@ -1,0 +1,52 @@
+import {StyleSheet, View} from 'react-native';
+import {setRoute} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import {delinquentTotalDaysSelector} from '#/selectors/card';
+import {isImpersonatingSelector} from '#/selectors/meta';
+import {settlementOffersSelector} from '#/selectors/settlementOffers';
+import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {canOpen} from '#/view/components/canOpen';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+
+/** How far the member is behind, and the way to the offer that would settle the account. */
+export function SettlementOfferLabel() {
+  const dispatch = useAppDispatch();
+  const daysPastDue = useAppSelector(delinquentTotalDaysSelector);
+  const settlementOffers = useAppSelector(settlementOffersSelector);
+  const isImpersonating = useAppSelector(isImpersonatingSelector);
+  if (daysPastDue === null) {
+    return (
+      <Text color="gray" weight="thick">
+        {copy.genericError}
+      </Text>
+    );
+  }
+
+  const routeToSettlementOfferAccountNotice = () => {
+    dispatch(setRoute(routerPaths.settlementOffers));
+    if (isImpersonating) return;
+    analyticsEvents.ON_PRESS.record({
+      location: 'dashboard',
+      settlementOffers,
+      trigger: 'settlement-offer-greeting-card',
+    });
+  };
+  const overdueText = <Text weight="thick">{copy.headerNotification.daysOverdue(daysPastDue)}</Text>;
+  return canOpen(routerPaths.settlementOffers) ? (
+    <Touchable accessibilityRole="link" onPress={routeToSettlementOfferAccountNotice} style={styles.label}>
+      {overdueText}
+      <Text underline weight="thick">
+        {copy.headerNotification.viewSettlementOffer}
+      </Text>
+    </Touchable>
+  ) : (
+    <View style={styles.label}>{overdueText}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: {columnGap: 6, flexDirection: 'row', flexWrap: 'wrap', width: '100%'},
+});

@@ -1,0 +1,85 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {createProductInteraction} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
+import {copy} from '#/copy/copy';
+import {zodizLink} from '#/services/partnerLinks';
+import {Card} from '#/view/components/atoms/Card';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppDispatch, useOpenUrl} from '#/view/hooks';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+
+/** Offers a partner that compares insurances. */
+export function TovraPerksCard() {
+  const dispatch = useAppDispatch();
+  const openPartner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.HOME_CARD_CLICKED, {
+    location: 'home-page-partners-card',
+    trigger: 'zodiz-learn-more',
+  });
+  useEffect(() => {
+    analyticsEvents.ZODIZ.PROMO_RENDERED.record({screen: 'home', type: 'feedBanner'});
+  }, []);
+  const dismiss = () =>
+    dispatch(
+      createProductInteraction({
+        lastInteractionType: productInteractionTypes.DISMISSED,
+        name: productInteractionNames.ZODIZ_HOME_PAGE_CARD_LOGO_DISMISSED,
+      }),
+    );
+  const {body, body_B, bold_body, header} = copy.partners.zodiz_home_card;
+  return (
+    <Card backgroundColor="#F7F6FD" borderColor="transparent">
+      <View style={styles.circle} />
+      <View style={styles.content}>
+        <View style={styles.line}>
+          <Text accessibilityRole="header" weight="thick">
+            {header}
+          </Text>
+          <View style={styles.closeIcon}>
+            <PressableIcon
+              accessibilityLabel="Dismiss"
+              backgroundSize="large"
+              color="black"
+              iconName="ic_x"
+              onPress={dismiss}
+            />
+          </View>
+        </View>
+        <Text>
+          {body}
+          <Text weight="thick">{bold_body}</Text>
+          {body_B}
+        </Text>
+        <View style={[styles.line, styles.foot]}>
+          <Pressable color="purple" onPress={openPartner} text="Learn more" />
+          <CustomImage alt="" height={50} source={IMAGE_SOURCES.zodizHomePageCardLogo} width={50} />
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const partnerPage = zodizLink('dashboard_promotional_banner_blue', 'save_on_personal_insurance');
+
+const CIRCLE_SIZE = 516;
+
+const styles = StyleSheet.create({
+  circle: {
+    backgroundColor: 'white',
+    borderRadius: CIRCLE_SIZE / 2,
+    bottom: -386,
+    height: CIRCLE_SIZE,
+    position: 'absolute',
+    right: -134,
+    width: CIRCLE_SIZE,
+  },
+  /** The glyph, not the circle around it, ends where the texts do. */
+  closeIcon: {marginRight: -12},
+  content: {paddingBottom: 24, paddingHorizontal: 26, paddingTop: 12},
+  foot: {marginTop: 16},
+  line: {alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between'},
+});

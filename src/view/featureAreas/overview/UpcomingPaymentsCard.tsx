@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
+import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {FeedItem} from '#/view/components/atoms/FeedItem';
+import {LoadingItem} from '#/view/components/atoms/LoadingItem';
+import {Modal} from '#/view/components/atoms/Modal';
+import {Text} from '#/view/components/atoms/Text';
+import {ConfirmCancelScheduledPayment} from '#/view/components/modals/ConfirmCancelScheduledPayment';
+import {ScheduledPaymentReport} from '#/view/components/modals/ScheduledPaymentReport';
+import {useAppSelector, useModal, useToday} from '#/view/hooks';
+import theme from '#/view/styles/theme';
+import {mapScheduledPaymentToItem, type ScheduledPaymentRow} from './scheduledPaymentRow';
+
+/** The payments to come. Their details also let the member cancel one. */
+export function UpcomingPaymentsCard({loading}: {loading: boolean}) {
+  const today = useToday();
+  const payments = useAppSelector(scheduledPaymentsArraySelector);
+  const [chosenPayment, setChosenPayment] = useState<ScheduledPayment | null>(null);
+  const details = useModal();
+  const confirmation = useModal();
+
+  const openDetails = ({payment}: ScheduledPaymentRow) => {
+    analyticsEvents.ON_PRESS.record({
+      amount: payment.amount,
+      date: payment.paymentDatetime,
+      isAutopay: Boolean(payment.autoPay),
+      location: 'dashboard',
+      trigger: 'upcoming-payment',
+    });
+    setChosenPayment(payment);
+    details.showModal();
+  };
+  // The sheets outlive the list: canceling the last payment empties it before they have closed.
+  return (
+    <>
+      {payments.length > 0 && (
+        <Card>
+          <View style={styles.heading}>
+            <CardRow loading={loading} padding={[1]}>
+              <Text accessibilityRole="header" align="center" size="small" weight="thick" width="100%">
+                {copy.scheduledPayments}
+              </Text>
+            </CardRow>
+          </View>
+          <FeedItems
+            items={payments.map(payment => mapScheduledPaymentToItem(payment, today))}
+            loading={loading}
+            onItemPress={openDetails}
+          />
+        </Card>
+      )}
+      <Modal
+        closeModal={details.hideModal}
+        modalName={ModalName.scheduledPaymentDetails}
+        visible={details.visible}
+      >
+        <ScheduledPaymentReport
+          onClickCancelPayment={() => {
+            details.hideModal();
+            confirmation.showModal();
+          }}
+          onSubmit={details.hideModal}
+          scheduledPayment={chosenPayment}
+        />
+      </Modal>
+      <Modal modalName={ModalName.confirmCancelScheduledPayment} visible={confirmation.visible}>
+        <ConfirmCancelScheduledPayment
+          cancelAction={() => {
+            confirmation.hideModal();
+            details.showModal();
+          }}
+          onCancelScheduledPayment={confirmation.hideModal}
+          scheduledPaymentID={chosenPayment?.paymentId}
+        />
+      </Modal>
+    </>
+  );
+}
+
+interface FeedItemsProps {
+  items: ScheduledPaymentRow[];
+  loading: boolean;
+  onItemPress: (item: ScheduledPaymentRow) => void;
+}
+
+const FeedItems = ({items, loading, onItemPress}: FeedItemsProps) =>
+  loading ? (
+    <LoadingItem isLast />
+  ) : (
+    items.map((item, index) => (
+      <FeedItem
+        handleClick={onItemPress}
+        item={item}
+        key={item.id}
+        shouldShowBottomBorder={index < items.length - 1}
+      />
+    ))
+  );
+
+const styles = StyleSheet.create({
+  heading: {borderBottomWidth: 2, borderColor: theme.colors.lightestGray, width: '100%'},
+});

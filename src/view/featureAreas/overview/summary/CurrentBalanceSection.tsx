@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+import type {USER_STATE_PAY_BUTTON} from '#/constants/userStates';
+import {copy} from '#/copy/copy';
+import {totalBalanceTodaySelector} from '#/selectors/card';
+import {formatDollarsDisplay} from '#/services/format';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppSelector} from '#/view/hooks/store';
+import {PayButton} from './PayButton';
+import {paymentButtonVariantSelector} from './paymentButtonVariant';
+
+/** What the member owes today, and the way to pay it. */
+export const CurrentBalanceSection = ({loading}: {loading: boolean}) => (
+  <CurrentBalanceSection.Presentation
+    loading={loading}
+    paymentButtonVariant={useAppSelector(paymentButtonVariantSelector)}
+    totalBalanceToday={useAppSelector(totalBalanceTodaySelector)}
+  />
+);
+
+interface PresentationProps {
+  loading: boolean;
+  paymentButtonVariant: USER_STATE_PAY_BUTTON;
+  totalBalanceToday: number | null;
+}
+
+CurrentBalanceSection.Presentation = ({
+  loading,
+  paymentButtonVariant,
+  totalBalanceToday,
+}: PresentationProps) => (
+  <>
+    <CardRow loading={loading} padding={[2.5, 1.5, 0]}>
+      <View style={styles.title}>
+        <Text accessibilityRole="header" weight="thick">
+          {copy.currentBalance}
+        </Text>
+        <PayButton variant={paymentButtonVariant} />
+      </View>
+    </CardRow>
+    <CardRow loading={loading} padding={[0.5, 1.5, 2.5]} withBorder>
+      <Text size="xxl" weight="thick">
+        {formatDollarsDisplay(totalBalanceToday ?? 0)}
+      </Text>
+    </CardRow>
+  </>
+);
+
+const styles = StyleSheet.create({
+  title: {alignItems: 'baseline', flexDirection: 'row', justifyContent: 'space-between', width: '100%'},
+});

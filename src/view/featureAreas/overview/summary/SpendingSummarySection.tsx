@@ -1,0 +1,135 @@
+import {StyleSheet, View} from 'react-native';
+import {createStructuredSelector} from 'reselect';
+import {activateModal} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
+import type {RootState} from '#/reducers/root/types';
+import {allocatedCreditLimitSelector, availableCreditLimitSelector} from '#/selectors/card';
+import {hasProcessingPaymentSelector} from '#/selectors/processorPayments';
+import {
+  chargesThisMonthSelector,
+  pendingAvailableCreditSelector,
+  spendingPlanSelector,
+} from '#/selectors/spendingSummary';
+import {
+  closedStatementRemainingBalanceSelector,
+  hasClosedStatementSelector,
+  openCycleDisplayLabelSelector,
+} from '#/selectors/statements';
+import {formatDollarsDisplay} from '#/services/format';
+import {centsToDollars, dollarsToCents} from '#/services/money';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {canOpen} from '#/view/components/canOpen';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {SpendingSummaryLineItem} from './SpendingSummaryLineItem';
+import {SummaryBar} from './SummaryBar';
+
+/** What the credit limit is used for. */
+export function SpendingSummarySection({loading}: {loading: boolean}) {
+  const dispatch = useAppDispatch();
+  const openAvailableCreditHintModal = () => {
+    analyticsEvents.ON_PRESS.record({location: 'overview', trigger: 'available-credit-hint'});
+    dispatch(activateModal({modalName: ModalName.availableCreditHint}));
+  };
+  return (
+    <SpendingSummarySection.Presentation
+      {...useAppSelector(spendingSelector)}
+      loading={loading}
+      openAvailableCreditHintModal={openAvailableCreditHintModal}
+    />
+  );
+}
+
+const spendingSelector = createStructuredSelector({
+  allocatedCreditLimit: allocatedCreditLimitSelector,
+  availableCredit: availableCreditLimitSelector,
+  chargesThisMonth: (state: RootState) => centsToDollars(dollarsToCents(chargesThisMonthSelector(state))),
+  hasClosedStatement: hasClosedStatementSelector,
+  hasProcessingPayment: hasProcessingPaymentSelector,
+  openStatementDisplayLabel: openCycleDisplayLabelSelector,
+  pendingAvailableCredit: pendingAvailableCreditSelector,
+  remainingBalance: closedStatementRemainingBalanceSelector,
+  spendingPlan: spendingPlanSelector,
+});
+
+interface PresentationProps {
+  allocatedCreditLimit: number | null;
+  availableCredit: number | null;
+  chargesThisMonth: number;
+  hasClosedStatement: boolean;
+  hasProcessingPayment: boolean;
+  loading: boolean;
+  openAvailableCreditHintModal: () => void;
+  openStatementDisplayLabel?: string;
+  pendingAvailableCredit: number;
+  remainingBalance: number;
+  spendingPlan: SpendingPlanState;
+}
+
+SpendingSummarySection.Presentation = ({
+  allocatedCreditLimit,
+  availableCredit,
+  chargesThisMonth,
+  hasClosedStatement,
+  hasProcessingPayment,
+  loading,
+  openAvailableCreditHintModal,
+  openStatementDisplayLabel = "This Month's",
+  pendingAvailableCredit,
+  remainingBalance,
+  spendingPlan,
+}: PresentationProps) => (
+  <>
+    <View style={styles.lines}>
+      {hasClosedStatement && (
+        <SpendingSummaryLineItem
+          amount={formatDollarsDisplay(remainingBalance)}
+          dotColor="royalBlue"
+          label="Statement Balance"
+          loading={loading}
+          testID="remainingBalance"
+        />
+      )}
+      {chargesThisMonth !== 0 && (
+        <SpendingSummaryLineItem
+          amount={formatDollarsDisplay(chargesThisMonth)}
+          dotColor="lightBlue"
+          label={`${openStatementDisplayLabel} Charges`}
+          loading={loading}
+          testID="thisMonth"
+        />
+      )}
+      <SpendingSummaryLineItem
+        amount={formatAvailableCredit(availableCredit)}
+        dotColor="lighterGrayDF"
+        label={copy.availableCredit}
+        loading={loading}
+        onPressHint={
+          hasProcessingPayment && canOpen(ModalName.availableCreditHint)
+            ? openAvailableCreditHintModal
+            : undefined
+        }
+        testID="available"
+      />
+    </View>
+    {allocatedCreditLimit !== null && (
+      <CardRow padding={[0.75, 1.5, 3]} withBorder>
+        <SummaryBar
+          allocatedCreditLimit={allocatedCreditLimit}
+          chargesThisMonth={chargesThisMonth}
+          loading={loading}
+          pendingAvailableCredit={pendingAvailableCredit}
+          remainingBalance={remainingBalance}
+          spendingPlan={spendingPlan}
+        />
+      </CardRow>
+    )}
+  </>
+);
+
+const formatAvailableCredit = (amount: number | null) =>
+  amount === null ? '-' : formatDollarsDisplay(Math.max(0, amount));
+
+const styles = StyleSheet.create({lines: {paddingBottom: 10, paddingTop: 14}});
