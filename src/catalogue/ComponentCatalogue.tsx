@@ -12,11 +12,10 @@ import {arrange, type Story} from './shelves';
 import {storyGroups} from './storyModules';
 import {useOpenStory} from './useOpenStory';
 
-const shelves = arrange(storyGroups);
-const stories = shelves.flatMap(({components}) => components.flatMap(component => component.stories));
-
 /** Shows the application's components one state at a time, beside the list of all, or on phones in its place. */
-export function ComponentCatalogue() {
+export function ComponentCatalogue({groups = storyGroups}) {
+  const shelves = arrange(groups);
+  const stories = shelves.flatMap(({components}) => components.flatMap(component => component.stories));
   const isWide = useWindowDimensions().width > breakpointMinWidths.desktop;
   const {open, story} = useOpenStory(stories);
   const [isListOpen, setListOpen] = useState(false);
