@@ -93,8 +93,8 @@ test('the state of the service is no secret of a member and arrives all the same
 });
 
 test('a task that fails ends alone', async () => {
-  const logError = jest.spyOn(logger, 'logError');
   const store = createStoreFn();
+  const logError = jest.spyOn(logger, 'logError');
   store.dispatch({type: 'GET_CARD'}); // without the call that it should carry
   expect(logError).toHaveBeenCalledTimes(1);
 

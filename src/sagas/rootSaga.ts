@@ -1,10 +1,12 @@
 import {Platform} from 'react-native';
-import {call, spawn, take, takeEvery, takeLatest, takeLeading} from 'typed-redux-saga';
+import {call, spawn, takeEvery, takeLatest, takeLeading} from 'typed-redux-saga';
 import type {AppAction} from '#/actions/types';
 import {logError} from '#/services/logger';
 import {coreWatchers} from './watchers/core';
+import {devModeWatchers} from './watchers/devMode';
 import {insightsWatchers} from './watchers/insights';
 import {shellWatchers} from './watchers/shell';
+import {signInWatchers} from './watchers/signIn';
 import type {Task, Watcher} from './watchers/types';
 import {zentWatchers} from './watchers/zent';
 
@@ -12,8 +14,10 @@ import {zentWatchers} from './watchers/zent';
 const watchers: readonly Watcher[] = [
   ...coreWatchers,
   ...shellWatchers,
+  ...signInWatchers,
   ...insightsWatchers,
   ...zentWatchers,
+  ...devModeWatchers,
 ];
 
 /** Starts every watcher of this platform. They live as long as the store. */
@@ -44,15 +48,16 @@ function* runGuarded(task: Task, action: AppAction) {
   }
 }
 
-/** A task that failed starts again with the next action, so that one that fails at once cannot spin. */
+/** A task that failed starts again. One that fails at once would only do so for ever. */
 function* keepRunning(task: () => Generator) {
-  for (;;) {
+  let startedAt: number;
+  do {
+    startedAt = Date.now();
     try {
       yield* call(task);
       return;
     } catch (error) {
       logError(error, 'Uncaught saga error');
     }
-    yield* take('*');
-  }
+  } while (Date.now() - startedAt > 1000);
 }
