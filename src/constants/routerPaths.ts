@@ -62,5 +62,8 @@ export const nonAuthedPaths: readonly string[] = [
   routerPaths.splash,
 ];
 
+export const nonAuthedPathExists = (path: string | null | undefined): path is string =>
+  Boolean(path) && nonAuthedPaths.includes(path!);
+
 /** Where a bank's own sign-in page sends the member back to. No screen belongs to it. */
 export const PLAID_OAUTH_ROUTE = paths.oauth;

@@ -4,12 +4,14 @@ import type {FormSubmission} from '#/constants/formNames';
 import {genericFormErrorText} from '#/copy/messages';
 import {logError} from '#/services/logger';
 import {accountFormTasks} from './formTasks/account';
+import {signInFormTasks} from './formTasks/signIn';
 import type {FormTasks} from './formTasks/types';
 import {makeSessionTest} from './session';
 
 /** The task of every form. A subsystem adds its own table in `formTasks` and a line here. */
 const formTasks: FormTasks = {
   ...accountFormTasks,
+  ...signInFormTasks,
 };
 
 /** Runs the task of a submitted form. However the task ends, the submission is settled. */

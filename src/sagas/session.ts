@@ -2,9 +2,11 @@ import type {Middleware} from 'redux';
 import {call, cancel, getContext, race, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 
-/** The session of one store. Each sign-out begins a new one. */
+/** The session of one store. Each sign-out begins a new one, and so does each attempt to sign in. */
 export interface Session {
   number: number;
+  /** A task ends it when the back-end no longer accepts its token. */
+  isWatched?: boolean;
 }
 
 const endsSession = (type: unknown) =>
@@ -28,6 +30,16 @@ export function* makeSessionTest() {
   const session = yield* getContext<Session | undefined>('session');
   const number = session?.number;
   return () => session?.number === number;
+}
+
+/**
+ * Begins the session of a new sign-in and gives its test. Of two sign-ins under way at once the later one counts:
+ * the answer to the other, whoever it was for, finds its session over.
+ */
+export function* beginSession() {
+  const session = yield* getContext<Session>('session');
+  session.number += 1;
+  return yield* makeSessionTest();
 }
 
 /**

@@ -24,6 +24,13 @@ export const loggedOutFromExpiredTokenSelector = (state: RootState) =>
 
 export const loggedOutFromIdleSelector = (state: RootState) => authSelector(state).loggedOutFromIdle;
 
+/** The last sign-out was the member's own wish, rather than the end of the session's time. */
+export const hasChosenToLogOutSelector = (state: RootState) =>
+  hasLoggedOutSelector(state) &&
+  !loggedOutFromEmailUpdateSelector(state) &&
+  !loggedOutFromExpiredTokenSelector(state) &&
+  !loggedOutFromIdleSelector(state);
+
 export const loginErrorSelector = (state: RootState) => authSelector(state).loginError;
 
 export const rememberedEmailSelector = (state: RootState) => authSelector(state).rememberedEmail;

@@ -12,6 +12,8 @@ export interface LocationModifierData {
   transactionId?: string;
   /** Where a notice leads when the member leaves it. */
   exitTo?: string;
+  /** A sign-in waits for the member's answer here, and leads on by itself. */
+  isPartOfSignIn?: boolean;
 }
 
 export interface RouterState {

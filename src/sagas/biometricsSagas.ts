@@ -1,0 +1,49 @@
+import {call, put, select} from 'typed-redux-saga';
+import {setRoute} from '#/actions/creators';
+import {routerPaths} from '#/constants/routerPaths';
+import {biometricsSelector} from '#/selectors/meta';
+import {locationModifierDataSelector, routerLocationSelector} from '#/selectors/router';
+import {hasSessionSelector} from '#/selectors/user';
+import {biometricsService} from '#/services/biometricCredentials';
+import {logError} from '#/services/logger';
+import {pageAskedFor} from './redirectAfterAuthSaga';
+
+/** The store has changed already; these have the device follow, and answer whom to ask. */
+export const biometricsSagas = {
+  *enrollInBiometrics() {
+    yield* call(changeDevice, biometricsService.enroll);
+    yield* call(leaveEnrolmentScreen);
+  },
+  *optOutOfBiometrics() {
+    yield* call(changeDevice, biometricsService.optOut);
+    yield* call(leaveEnrolmentScreen);
+  },
+  *unenrollInBiometrics() {
+    yield* call(changeDevice, biometricsService.unenroll);
+  },
+  *clearOptOutOfBiometrics() {
+    yield* call(changeDevice, biometricsService.clearOptOut);
+  },
+  *shouldPromptForBiometrics() {
+    const {enabled, enrolled, optedOut, type} = yield* select(biometricsSelector);
+    // Without a type there is nothing that the screen could ask.
+    return enabled && type !== null && !enrolled && !optedOut;
+  },
+};
+
+function* changeDevice(change: () => Promise<void>) {
+  try {
+    yield* call(change);
+  } catch (error) {
+    logError(error, 'Changing the biometric sign-in');
+  }
+}
+
+/** The member may answer in the settings as well, or within a sign-in, which goes on by itself. */
+function* leaveEnrolmentScreen() {
+  const location = yield* select(routerLocationSelector);
+  const modifiers = yield* select(locationModifierDataSelector);
+  if (location !== routerPaths.biometrics || modifiers?.isPartOfSignIn) return;
+  const hasSession = yield* select(hasSessionSelector);
+  yield* put(setRoute(hasSession ? yield* call(pageAskedFor) : routerPaths.login));
+}

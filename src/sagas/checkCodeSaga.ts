@@ -1,0 +1,22 @@
+import {call, cancel} from 'typed-redux-saga';
+import {operationSchema} from '#/actions/operationSchema';
+import type {TokenAnswer} from '#/api/authentication';
+import {setAuthToken} from '#/services/authToken';
+import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
+import {makeSessionTest} from './session';
+
+/** Has the back-end check a verification code, and keeps the new session that an accepted one brings. */
+export function* checkCodeSaga<Values>(
+  requestMethod: (values: Values) => Promise<TokenAnswer>,
+  values: Values,
+) {
+  const isSameSession = yield* makeSessionTest();
+  const {failureActionType, successActionType} = operationSchema.checkMFACode;
+  const answer: TokenAnswer = yield* call(doSimpleHttpCallSaga, {
+    payload: {failureActionType, requestMethod, shouldThrow: true, successActionType, values},
+  });
+  // Whoever signs in next must not find this member's session.
+  if (!isSameSession()) yield* cancel();
+  yield* call(setAuthToken, answer.token);
+  return answer;
+}

@@ -1,0 +1,66 @@
+import {call, put, select} from 'typed-redux-saga';
+import {getOnboardingStepAction, setRoute} from '#/actions/creators';
+import type {AppAction} from '#/actions/types';
+import {OnboardingSteps} from '#/constants/onboardingSteps';
+import {routerPaths} from '#/constants/routerPaths';
+import {isUserOnboardedSelector, onboardingStepSelector} from '#/selectors/user';
+import {logError} from '#/services/logger';
+import {AsyncStorage, storageKeys} from '#/services/storage';
+import {awaitOperations} from './awaitOperations';
+
+const {ONBOARDING_STEP} = storageKeys;
+
+/**
+ * Opens the wizard that sets a new account up. The back-end decides on its steps; it is told which one the member
+ * leaves. Answers whether there is anything to set up.
+ */
+export function* onboardingSaga() {
+  const isMemberKnown = yield* awaitOperations(['getUser', 'getFeatureFlags']);
+  if (!isMemberKnown || (yield* select(isUserOnboardedSelector))) return false;
+  const currentStep = yield* call(readOnboardingStep);
+  yield* put(getOnboardingStepAction({currentStep}));
+  yield* put(setRoute(routerPaths.onboarding));
+  return true;
+}
+
+/** Goes on from a step whose work is done in a sheet, and may be done elsewhere too. */
+const leaveStep = (step: OnboardingSteps) =>
+  function* leave() {
+    if ((yield* select(onboardingStepSelector)) !== step) return;
+    yield* put(getOnboardingStepAction({currentStep: step}));
+  };
+
+export const bankAccountAdded = leaveStep(OnboardingSteps.LINK_ACCOUNTS);
+export const autopaySettingsSucceeded = leaveStep(OnboardingSteps.AUTOPAY);
+const leaveActivation = leaveStep(OnboardingSteps.ACTIVATE_CARD);
+
+export function* activateCardSucceeded({payload}: AppAction) {
+  if (payload?.active === true) yield* call(leaveActivation);
+}
+
+/** Lets the wizard begin where it was left, on this device at least. */
+export function* storeOnboardingStepSuccess({payload}: AppAction) {
+  const {currentStep} = payload.values;
+  if (!currentStep) return;
+  try {
+    yield* call(AsyncStorage.set, ONBOARDING_STEP, currentStep);
+  } catch (error) {
+    logError(error, 'Storing the onboarding step');
+  }
+}
+
+/** An answer without a step ends the wizard. */
+export function* onboardingStepSuccess() {
+  if (yield* select(onboardingStepSelector)) return;
+  yield* put(setRoute(routerPaths.overview));
+  yield* call(AsyncStorage.remove, ONBOARDING_STEP);
+}
+
+async function readOnboardingStep() {
+  try {
+    return (await AsyncStorage.get(ONBOARDING_STEP)) as OnboardingSteps | null;
+  } catch (error) {
+    logError(error, 'Reading the onboarding step');
+    return null;
+  }
+}

@@ -1,0 +1,94 @@
+import {Platform} from 'react-native';
+import {call, put, select, spawn} from 'typed-redux-saga';
+import {getMinSupportedVersionAction, logout, setRoute} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {findMatchingRoute} from '#/constants/findMatchingRoute';
+import {nonAuthedPathExists, PLAID_OAUTH_ROUTE, routerPaths} from '#/constants/routerPaths';
+import {getLocationModifierFromSearchParams} from '#/reducers/root/router';
+import {hasPhoneMFAClaimSelector} from '#/selectors/authClaims';
+import {
+  isReferrerADeepLinkSelector,
+  referrerLocationSelector,
+  routerLocationSelector,
+} from '#/selectors/router';
+import {hasSessionSelector} from '#/selectors/user';
+import {setPlaidOAuthState} from '#/services/aggregator/actions';
+import {getPlaidOAuthState} from '#/services/aggregator/oauth';
+import {getAggregatorState} from '#/services/aggregator/storage';
+import {isTokenValidSaga, setAuthToken} from '#/services/authToken';
+import {history} from '#/services/history';
+import {logError} from '#/services/logger';
+import {watchForForcedLogoutSaga} from './forcedLogoutSaga';
+import {getInitialData} from './getInitialData';
+import {onboardingSaga} from './onboardingSaga';
+import {untilSignOut} from './session';
+
+/** What the application was started with. */
+export interface StartupState {
+  /** The session kept on the device, while it is valid. */
+  authToken?: string | null;
+  pathname?: string | null;
+  searchParams?: Record<string, string> | null;
+  /** The one-time token of an e-mailed or a support link. */
+  token?: string;
+}
+
+/** Goes on with the session of the last visit, or with the one that a phone lends to this page. */
+export function* startWithSessionSaga({pathname, searchParams, ...stored}: StartupState) {
+  try {
+    const {urlToken} = searchParams ?? {};
+    if (urlToken) yield* call(setAuthToken, urlToken);
+    const authToken = urlToken || stored.authToken;
+    if (authToken) {
+      yield* call(resumeSession, authToken, searchParams ?? {});
+    } else {
+      const canShow = nonAuthedPathExists(pathname) && findMatchingRoute(pathname);
+      yield* put(setRoute(canShow ? pathname : routerPaths.login));
+    }
+  } catch (error) {
+    logError(error, 'Initialization failed');
+    if (!(yield* select(hasSessionSelector))) yield* put(setRoute(routerPaths.login));
+  }
+  if (Platform.OS !== 'web') yield* put(getMinSupportedVersionAction());
+}
+
+function* resumeSession(authToken: string, searchParams: Record<string, string>) {
+  const isValid = yield* call(isTokenValidSaga, authToken);
+  if (isValid && (yield* select(hasPhoneMFAClaimSelector))) {
+    const oauthStateId = getPlaidOAuthState(PLAID_OAUTH_ROUTE, history.location.pathname, searchParams);
+    if (oauthStateId) {
+      yield* call(returnFromBank, oauthStateId);
+      return;
+    }
+    yield* call(openPageAskedFor, searchParams);
+  } else {
+    analyticsEvents.LOGOUT.record({trigger: 'invalid-token'});
+    yield* put(logout({isFromEmailUpdate: false, isFromExpiredToken: true, isFromIdle: false}));
+  }
+  yield* spawn(watchForForcedLogoutSaga);
+}
+
+/** The member left the application to sign in at a bank, and goes on where that began. */
+function* returnFromBank(oauthStateId: string) {
+  yield* put(setPlaidOAuthState({oauthStateId}));
+  const record = yield* call(getAggregatorState);
+  if (record?.route) yield* put(setRoute(record.route));
+  yield* untilSignOut(loadSession);
+}
+
+function* openPageAskedFor(searchParams: Record<string, string>) {
+  if (yield* select(isReferrerADeepLinkSelector)) {
+    const modifiers = getLocationModifierFromSearchParams(searchParams);
+    yield* put(setRoute(yield* select(referrerLocationSelector), modifiers ?? undefined));
+  } else {
+    yield* put(setRoute(routerPaths.overview));
+  }
+  yield* untilSignOut(loadSession);
+}
+
+function* loadSession() {
+  yield* call(getInitialData);
+  const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
+  // Only the back-end still knows which step a reloaded page was at.
+  if (isInWizard && !(yield* onboardingSaga())) yield* put(setRoute(routerPaths.overview));
+}
