@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {CustomImage} from '../CustomImage';
 import {Text} from '../Text';
@@ -36,14 +37,16 @@ export const ErrorIcon = () => (
 );
 
 /** An element, such as a text with a link, is drawn as it is. */
-export const ErrorText = ({testID, text}: {text: ReactNode; testID?: string}) =>
-  typeof text === 'string' ? (
+export function ErrorText({testID, text}: {text: ReactNode; testID?: string}) {
+  useAnnouncement(text);
+  return typeof text === 'string' ? (
     <Text color="errorText" size="small" testID={testID} weight="thick">
       {text}
     </Text>
   ) : (
     text
   );
+}
 
 const styles = StyleSheet.create({
   line: {alignItems: 'center', flexDirection: 'row'},

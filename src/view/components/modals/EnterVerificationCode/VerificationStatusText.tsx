@@ -3,6 +3,7 @@ import {VERIFY_CONTACT_REJECTION_REASON} from '#/constants/signIn';
 import {copy} from '#/copy/copy';
 import {Link} from '#/view/components/atoms/Link';
 import {Text} from '#/view/components/atoms/Text';
+import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 
 interface VerificationStatusTextProps {
   formError?: string;
@@ -21,6 +22,7 @@ export function VerificationStatusText({
   timeLeft,
   timeLeftDisplay = '',
 }: VerificationStatusTextProps) {
+  useAnnouncement(formError);
   const {EXPIRED_CODE, INCORRECT_CODE} = VERIFY_CONTACT_REJECTION_REASON;
   const canTryAgain = errorReason === EXPIRED_CODE || errorReason === INCORRECT_CODE;
   return (

@@ -6,7 +6,7 @@ import {FormName} from '#/constants/formNames';
 import {routerPaths} from '#/constants/routerPaths';
 import {LOGIN_CODES} from '#/constants/signIn';
 import {copy} from '#/copy/copy';
-import {biometricsSelector} from '#/selectors/meta';
+import {biometricsSelector, rememberedEmailSelector} from '#/selectors/meta';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Form} from '#/view/components/atoms/Form/Form';
 import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
@@ -24,16 +24,17 @@ import {emailErrorOf} from '../fields/email';
 import {FieldsCard} from '../fields/FieldsCard';
 import {Checkbox} from './Checkbox';
 import {EmailField} from './EmailField';
+import {initialValuesFor, type LoginValues} from './initialValues';
 import {LoginError} from './LoginError';
 import {LoginNotice} from './LoginNotice';
 import {PasswordField} from './PasswordField';
-import {type LoginValues, loginInitialValuesSelector} from './selectors';
 import {trackingOf} from './track';
 
 /** E-mail address and password. The background task that checks them also leads on into the application. */
 export function LoginForm() {
+  const rememberedEmail = useAppSelector(rememberedEmailSelector);
   // What the device remembers may change while the member types.
-  const [initialValues] = useState(useAppSelector(loginInitialValuesSelector));
+  const [initialValues] = useState(() => initialValuesFor(rememberedEmail));
   return (
     <Form
       component={LoginShell}
