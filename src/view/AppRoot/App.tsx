@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {Suspense, useEffect, useState} from 'react';
+import {ComponentCatalogue} from '#/catalogue';
 import {createStoreFn} from '#/reducers/store';
 import {splashScreen} from '#/services/splashScreen';
 import {AppProviders} from './AppProviders';
@@ -23,7 +24,13 @@ export function App() {
 
   return isReady ? (
     <AppProviders store={store}>
-      <AppRoot />
+      {ComponentCatalogue ? (
+        <Suspense>
+          <ComponentCatalogue />
+        </Suspense>
+      ) : (
+        <AppRoot />
+      )}
     </AppProviders>
   ) : null;
 }

@@ -1,11 +1,9 @@
 import type {ReactNode} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {ThemeProvider} from 'styled-components/native';
 import type {AppStore} from '#/reducers/store';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
-import theme from '#/view/styles/theme';
-import {ReduxModal} from './ReduxModal';
+import {ModalHost} from './ModalHost';
 
 interface AppProvidersProps {
   children?: ReactNode;
@@ -17,11 +15,9 @@ export const AppProviders = ({children, store}: AppProvidersProps) => (
   <Provider store={store}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noInsets}>
       <PortalProvider>
-        <ThemeProvider theme={theme}>
-          {children}
-          <PortalOutlet />
-          <ReduxModal />
-        </ThemeProvider>
+        {children}
+        <PortalOutlet />
+        <ModalHost />
       </PortalProvider>
     </SafeAreaProvider>
   </Provider>

@@ -1,12 +1,18 @@
-import {StatusBar, View} from 'react-native';
-import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
-import theme from '#/view/styles/theme';
+import {Suspense} from 'react';
+import {StatusBar} from 'react-native';
+import {DevMenuModal} from '#/mocks/DevMenu';
+import {runtimeFlags} from '#/services/runtimeFlags';
 import {Main} from './Main';
 
-/** The ground that every screen lies on. */
+/** All that is drawn below the sheets and modals. */
 export const AppRoot = () => (
-  <View style={[fullSize, {backgroundColor: theme.colors.white}]}>
+  <>
     <StatusBar backgroundColor="transparent" barStyle="dark-content" translucent />
     <Main />
-  </View>
+    {DevMenuModal && !runtimeFlags.PROD && (
+      <Suspense>
+        <DevMenuModal />
+      </Suspense>
+    )}
+  </>
 );

@@ -1,12 +1,20 @@
-import {Suspense} from 'react';
+import {Suspense, useEffect} from 'react';
+import {Platform, StyleSheet, View} from 'react-native';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {routerPaths} from '#/constants/routerPaths';
 import {routerLocationSelector} from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
+import {announceFirstScreen, firstScreen} from '#/services/firstScreen';
+import {logError} from '#/services/logger';
 import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
+import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
+import {onDemand} from '#/view/components/onDemand';
 import {useAppSelector} from '#/view/hooks/store';
-import {NotFound} from './NotFound';
-import {screens} from './screens';
+import theme from '#/view/styles/theme';
+import {firstScreens} from './firstScreens';
+import {loadLaterPart} from './loadLaterPart';
+
+const LaterScreen = onDemand(async () => (await loadLaterPart()).LaterScreen);
 
 /**
  * Shows the screen of the current route. Paths of one route share its screen, which then keeps its state; another
@@ -19,12 +27,26 @@ export function Main() {
   if (!hasSession && location.startsWith(routerPaths.overview)) return null;
 
   const route = findMatchingRoute(location);
-  const Screen = route && screens[route];
+  const FirstScreen = route && firstScreens[route];
   return (
     <Suspense>
-      <ErrorBoundary key={route ?? location}>
-        {Screen ? <Screen /> : <NotFound unknownLocation={location} />}
-      </ErrorBoundary>
+      <View style={[fullSize, styles.ground]}>
+        <ErrorBoundary key={route ?? location}>
+          {FirstScreen ? <FirstScreen /> : <LaterScreen location={location} route={route} />}
+        </ErrorBoundary>
+        <Announcement />
+      </View>
     </Suspense>
   );
 }
+
+/** Comes up together with the first screen. While the member reads that, the browser gets the others. */
+function Announcement() {
+  useEffect(() => {
+    announceFirstScreen();
+    if (Platform.OS === 'web') firstScreen.then(loadLaterPart).catch(logError);
+  }, []);
+  return null;
+}
+
+const styles = StyleSheet.create({ground: {backgroundColor: theme.colors.white}});

@@ -1,13 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import styled from 'styled-components/native';
 import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
 import theme from '#/view/styles/theme';
 import {LoadingBar} from '../LoadingBar';
 import {rowFeedback} from '../rowFeedback';
 import {Spacing} from '../Spacing';
 import {Touchable, type TouchableProps} from '../Touchable';
-import {margin as margins, padding as paddings, type SpacingList, spacingArrayToPxString} from './spacing';
+import {margin as margins, padding as paddings, type SpacingList, spacingStyle} from './spacing';
 
 export const CardRowBackgroundColor = namesAsValues(
   'blue',
@@ -61,11 +60,13 @@ export function BaseCardRow({
   const hasChildren = children !== undefined && children !== null;
   const row = (
     <View style={backgroundColor && {backgroundColor: theme.colors[backgroundColor]}} testID={testID}>
-      <PaddedBox
-        $borderColor={borderColor}
-        $margin={margin ?? margins.default}
-        $padding={padding ?? paddings.default}
-        $withBorder={withBorder}
+      <View
+        style={[
+          styles.box,
+          spacingStyle('margin', margin ?? margins.default),
+          spacingStyle('padding', padding ?? paddings.default),
+          {borderBottomColor: borderColor, borderBottomWidth: withBorder ? 2 : 0},
+        ]}
       >
         {hasChildren && (loading ? <LoadingContent /> : children)}
         {!hasChildren && label ? loading ? <LoadingBar /> : <View style={styles.label}>{label}</View> : null}
@@ -79,7 +80,7 @@ export function BaseCardRow({
             </>
           )
         ) : null}
-      </PaddedBox>
+      </View>
     </View>
   );
   return onPress ? (
@@ -98,23 +99,8 @@ const LoadingContent = () => (
   </>
 );
 
-interface PaddedBoxProps {
-  $borderColor: string;
-  $margin: SpacingList;
-  $padding: SpacingList;
-  $withBorder: boolean;
-}
-
-const PaddedBox = styled.View<PaddedBoxProps>`
-  border-bottom-color: ${({$borderColor}) => $borderColor};
-  border-bottom-width: ${({$withBorder}) => ($withBorder ? '2px' : '0px')};
-  flex-direction: row;
-  justify-content: space-between;
-  margin: ${({$margin}) => spacingArrayToPxString($margin)};
-  padding: ${({$padding}) => spacingArrayToPxString($padding)};
-`;
-
 const styles = StyleSheet.create({
+  box: {flexDirection: 'row', justifyContent: 'space-between'},
   label: {alignItems: 'center', flex: 1, flexDirection: 'row', justifyContent: 'flex-start'},
   value: {alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end'},
 });

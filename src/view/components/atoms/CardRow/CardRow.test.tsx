@@ -1,7 +1,7 @@
 import {press, render, screen} from '#/testing';
 import {Text} from '../Text';
 import {CardRow} from '.';
-import {spacingArrayToPxString} from './spacing';
+import {spacingStyle} from './spacing';
 
 test('an expandable row tells the state before the press and shows its panel in turn', async () => {
   const onIconPress = jest.fn();
@@ -27,6 +27,11 @@ test('a loading row keeps its content back', async () => {
   expect(screen.queryByText('$1.00')).toBeNull();
 });
 
-test('spacing lists count in units of eight pixels', () => {
-  expect(spacingArrayToPxString([3, 1.5, 0])).toBe('24px 12px 0px');
+test('spacing lists count in units of eight pixels, and leave sides out like a style rule', () => {
+  expect(spacingStyle('margin', [3, 1.5, 0])).toEqual({
+    marginBottom: 0,
+    marginLeft: 12,
+    marginRight: 12,
+    marginTop: 24,
+  });
 });

@@ -6,5 +6,15 @@ export type SpacingList = readonly number[];
 export const padding = {default: [3, 1.5], small: [1.5, 1.5]} as const satisfies Record<string, SpacingList>;
 export const margin = {default: [0, 1.75], base16: [0, 2]} as const satisfies Record<string, SpacingList>;
 
-export const spacingArrayToPxString = (list: SpacingList) =>
-  list.map(units => `${units * BASE_SPACING_UNIT}px`).join(' ');
+/** The list as the four sides of a margin or a padding, in pixels. */
+export function spacingStyle(
+  kind: 'margin' | 'padding',
+  [top = 0, right = top, bottom = top, left = right]: SpacingList,
+) {
+  return {
+    [`${kind}Top`]: top * BASE_SPACING_UNIT,
+    [`${kind}Right`]: right * BASE_SPACING_UNIT,
+    [`${kind}Bottom`]: bottom * BASE_SPACING_UNIT,
+    [`${kind}Left`]: left * BASE_SPACING_UNIT,
+  };
+}

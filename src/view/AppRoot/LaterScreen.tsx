@@ -1,0 +1,52 @@
+import type {ComponentType} from 'react';
+import {findMatchingRoute, type MatchingRoute} from '#/constants/findMatchingRoute';
+import {addScreenTable} from '#/view/components/canOpen';
+import {onDemand} from '#/view/components/onDemand';
+import {NotFound} from './NotFound';
+
+const Authed = onDemand(async () => (await import('#/view/Authed')).Authed);
+
+/** The screen of each route but those of `firstScreens`. A route without one leads nowhere. */
+const screens: Partial<Record<MatchingRoute, ComponentType>> = {
+  confirmPasswordReset: onDemand(
+    async () => (await import('#/view/featureAreas/auth/recovery/ConfirmPasswordReset')).ConfirmPasswordReset,
+  ),
+  confirmSent: onDemand(
+    async () =>
+      (await import('#/view/featureAreas/auth/recovery/ConfirmVerificationSent')).ConfirmVerificationSent,
+  ),
+  forcedUpdate: onDemand(
+    async () => (await import('#/view/featureAreas/appUpdate/ForcedUpdateScreen')).ForcedUpdateScreen,
+  ),
+  mfa: onDemand(async () => (await import('#/view/featureAreas/auth/mfa/MFAFlow')).MFAFlow),
+  overview: Authed,
+  recoverAccount: onDemand(
+    async () => (await import('#/view/featureAreas/auth/recovery/EnterIdentifier')).AccountRecoveryScreen,
+  ),
+  scheduledPayments: Authed,
+  setPassword: onDemand(
+    async () => (await import('#/view/featureAreas/auth/newPassword/NewPasswordStep')).NewPasswordStep,
+  ),
+  setup: onDemand(
+    async () => (await import('#/view/featureAreas/auth/recovery/EnterIdentifier')).AccountSetupScreen,
+  ),
+  splash: onDemand(async () => (await import('#/view/featureAreas/auth/splash/Splash')).Splash),
+  zent: Authed,
+};
+
+/** The signed-in frame tells by itself which pages it has. */
+addScreenTable(path => {
+  const route = findMatchingRoute(path);
+  return route !== null && route in screens && screens[route] !== Authed;
+});
+
+interface LaterScreenProps {
+  location: string;
+  route: MatchingRoute | null;
+}
+
+/** Shows any screen that the application does not start with. */
+export function LaterScreen({location, route}: LaterScreenProps) {
+  const Screen = route && screens[route];
+  return Screen ? <Screen /> : <NotFound unknownLocation={location} />;
+}

@@ -1,0 +1,20 @@
+import {Suspense} from 'react';
+import {activeModalSelector} from '#/selectors/modals';
+import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
+import {onDemand} from '#/view/components/onDemand';
+import {useAppSelector} from '#/view/hooks/store';
+import {loadLaterPart} from './loadLaterPart';
+
+const ReduxModal = onDemand(async () => (await loadLaterPart()).ReduxModal);
+
+/** Shows the store's modals, whose code the first screen does without. */
+export function ModalHost() {
+  const hasModal = useAppSelector(activeModalSelector) !== null;
+  return hasModal ? (
+    <ErrorBoundary fallback={null}>
+      <Suspense>
+        <ReduxModal />
+      </Suspense>
+    </ErrorBoundary>
+  ) : null;
+}

@@ -1,0 +1,2 @@
+export {LaterScreen} from './LaterScreen';
+export {ReduxModal} from './ReduxModal';
