@@ -4,6 +4,7 @@ import type {CashbackAnswer} from '#/api/cashback';
 import type {PaymentSourcesAnswer} from '#/api/payments';
 import type {Payment} from '#/api/paymentsService';
 import type {CARD_PROGRAM} from '#/constants/card';
+import {createLinkedBanks} from '#/mocks/linkedBanks';
 import {getPersonas} from '#/mocks/personas';
 import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
 import type {CardAnswer} from '#/reducers/root/card';
@@ -12,7 +13,7 @@ import type {NotificationPreference} from '#/reducers/root/notificationPreferenc
 import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
 import type {LineIncreaseOffer} from '#/reducers/root/zent';
-import {type LinkedBanks, linkedBanksOf} from './linkedBanks';
+import type {AggregatorApi} from '#/services/aggregator/api';
 
 /** What the back-end knows of a member, by resource. The records named here change with the member's calls. */
 interface MemberRecords {
@@ -38,7 +39,7 @@ export interface Member {
   email: string;
   password: string;
   records: MemberRecords;
-  banks: LinkedBanks;
+  banks: AggregatorApi;
 }
 
 /** The password of every member until they change it. */
@@ -55,7 +56,7 @@ export function createMembers({persona, cardProgram}: {persona: string; cardProg
     const records = getPersonas(cardProgram)[/persona-(\d+)/.exec(email)?.[1] ?? persona];
     if (!records) return undefined;
     const own = structuredClone(records) as MemberRecords;
-    const banks = linkedBanksOf(own.paymentSources.paymentSources);
+    const banks = createLinkedBanks(own.paymentSources.paymentSources);
     const member = {email, password: INITIAL_PASSWORD, records: own, banks};
     members.set(email, member);
     return member;

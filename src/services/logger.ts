@@ -1,3 +1,4 @@
+import type {HttpFailure} from './http';
 import {outsideServices} from './outsideServices';
 import {withoutQuery} from './urls';
 
@@ -19,9 +20,9 @@ export function asError(problem: unknown): Error {
     error.stack = problem.stack && withoutQueries(problem.stack);
     return error;
   }
-  if (typeof problem === 'object' && problem !== null && 'status' in problem) {
-    const address = 'url' in problem && typeof problem.url === 'string' ? withoutQuery(problem.url) : '';
-    return new Error(`Request failed with status ${problem.status ?? 'none'}: ${address}`);
+  if (typeof problem === 'object' && problem !== null && ('status' in problem || 'url' in problem)) {
+    const {status = 'none', url = ''} = problem as HttpFailure;
+    return new Error(`Request failed with status ${status}: ${withoutQuery(url)}`);
   }
   return new Error(withoutQueries(String(problem)));
 }

@@ -1,13 +1,18 @@
 import {payment, randomId, saveAutopaySettingsMockResponse, scheduledPayment} from '#/api/sampleAnswers';
 import {apiResources as api} from '#/services/apiResources';
 import {dollarsToCents} from '#/services/money';
-import {connectionTo} from '../linkedBanks';
 import {Refusal} from '../refusal';
 import {type Routes, record, success} from './types';
 
 /** Payments, the bank accounts they come from, and cash back. */
 export const moneyRoutes: Routes = {
-  [`GET ${api.scheduledPayments}`]: record('scheduledPayments'),
+  /** This service counts its payments. Their ids are texts in the personas, which would name the other service's. */
+  [`GET ${api.scheduledPayments}`]: ({member}) => ({
+    scheduledPayments: member.records.scheduledPayments.scheduledPayments.map(one => ({
+      ...one,
+      paymentId: Number(one.paymentId),
+    })),
+  }),
   [`POST ${api.scheduledPayments}`]({member, body}) {
     const scheduled = scheduledPayment(body);
     member.records.scheduledPayments.scheduledPayments.push(scheduled);
@@ -64,32 +69,22 @@ export const moneyRoutes: Routes = {
     remove(member.records.paymentSources.paymentSources, ({id}) => String(id) === path.id),
   [`POST ${api.reportDocUploadSuccess}`]: success,
 
-  'GET api/institutions/connections': ({member}) => ({connections: member.banks.connections}),
-  'GET api/institutions/accounts': ({member}) => ({accounts: member.banks.accounts}),
-  'GET api/institutions/accounts/depository': ({member}) => ({
-    hasDepository: member.banks.accounts.some(({depositoryType}) => depositoryType !== null),
+  'GET api/institutions/connections': async ({member}) => ({
+    connections: await member.banks.getConnections(),
   }),
-  'POST api/institutions/link-token': () => ({linkToken: `link-${randomId()}`}),
-  'POST api/institutions/connections'({member, body: {aggregatorIdentifier}}) {
-    const {connections} = member.banks;
-    const known = connections.find(connection => connection.aggregatorIdentifier === aggregatorIdentifier);
-    const connection = known ?? connectionTo('Newly Linked Bank', randomId());
-    if (!known) connections.push(connection);
-    return {connection};
-  },
-  'DELETE api/institutions/connections/:id'({member, path}) {
-    const isLeft = ({connectionId}: {connectionId: number}) => String(connectionId) !== path.id;
-    member.banks = {
-      connections: member.banks.connections.filter(isLeft),
-      accounts: member.banks.accounts.filter(isLeft),
-    };
-  },
-  'PATCH api/institutions/accounts'({member, body}) {
-    for (const {id, hide, userSetName} of body.accounts) {
-      const account = member.banks.accounts.find(known => known.id === id);
-      if (account) Object.assign(account, {isHidden: hide, userSetName});
-    }
-  },
+  'GET api/institutions/accounts': async ({member}) => ({accounts: await member.banks.getAccounts()}),
+  'GET api/institutions/accounts/depository': async ({member}) => ({
+    hasDepository: await member.banks.hasDepositoryAccount(),
+  }),
+  'POST api/institutions/link-token': async ({member, body}) => ({
+    linkToken: await member.banks.createLinkToken(body),
+  }),
+  'POST api/institutions/connections': async ({member, body}) => ({
+    connection: await member.banks.postConnection(body),
+  }),
+  'DELETE api/institutions/connections/:id': ({member, path}) =>
+    member.banks.deleteConnection(Number(path.id)),
+  'PATCH api/institutions/accounts': ({member, body}) => member.banks.updateAccounts(body.accounts),
 
   [`GET ${api.cashback}`]: record('cashback'),
   'GET api/cashback/transactions': record('cashbackTransactions'),

@@ -1,3 +1,5 @@
+import {shouldMock} from '#/mocks/mockSwitch';
+import {setDevelopmentAggregatorApi} from '#/services/aggregator/api';
 import {createAggregatorHandle} from '#/services/aggregator/handle';
 import {createSegmentClient} from '#/services/analyticsClient';
 import {getAppConfig} from '#/services/buildInformation';
@@ -27,3 +29,6 @@ initialize({
   storageInterface: sessionStore,
 });
 pushNotifications.showInForeground();
+setDevelopmentAggregatorApi(async () =>
+  (await shouldMock()) ? (await import('#/mocks/aggregatorApi')).getLinkedBanks() : null,
+);

@@ -1,0 +1,70 @@
+import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
+import type {AggregatorApi} from '#/services/aggregator/api';
+import {
+  CONNECTION_SYNC_STATUSES,
+  type InstitutionAccount,
+  type InstitutionConnection,
+  tovraCategories,
+  tovraTypes,
+} from '#/services/aggregator/types';
+
+/**
+ * The banks behind one sample member's payment accounts, one connection for each bank. They answer the calls about
+ * linked banks and remember what these change.
+ */
+export function createLinkedBanks(paymentSources: PaymentSourceAccount[] = []): AggregatorApi {
+  const linked = paymentSources.filter(({accountId}) => accountId !== null);
+  const names = [...new Set(linked.map(({institutionName}) => institutionName))];
+  let connections = names.map((name, index) => connectionTo(name, index + 1));
+  let accounts = linked.map(source => accountOf(source, names.indexOf(source.institutionName) + 1));
+
+  return {
+    getConnections: async () => connections,
+    getAccounts: async () => accounts,
+    hasDepositoryAccount: async () => accounts.some(({depositoryType}) => depositoryType !== null),
+    createLinkToken: async () => `link-${connections.length + 1}`,
+    async postConnection({aggregatorIdentifier}) {
+      const known = connections.find(one => one.aggregatorIdentifier === aggregatorIdentifier);
+      if (known) return known;
+      const lastId = Math.max(0, ...connections.map(({connectionId}) => connectionId));
+      const connection = connectionTo('Newly Linked Bank', lastId + 1);
+      connections = [...connections, connection];
+      return connection;
+    },
+    async deleteConnection(removedId) {
+      const isLeft = ({connectionId}: {connectionId: number}) => connectionId !== removedId;
+      connections = connections.filter(isLeft);
+      accounts = accounts.filter(isLeft);
+    },
+    async updateAccounts(updates) {
+      accounts = accounts.map(account => {
+        const update = updates.find(({id}) => id === account.id);
+        return update ? {...account, isHidden: update.hide, userSetName: update.userSetName} : account;
+      });
+    },
+  };
+}
+
+const connectionTo = (institutionName: string, connectionId: number): InstitutionConnection => ({
+  connectionId,
+  aggregatorIdentifier: `item-${connectionId}`,
+  aggregatorType: 'Plaid',
+  institutionLogo: null,
+  institutionName,
+  institutionPrimaryColor: null,
+  status: CONNECTION_SYNC_STATUSES.good,
+});
+
+const accountOf = (source: PaymentSourceAccount, connectionId: number): InstitutionAccount => ({
+  id: Number(source.accountId),
+  connectionId,
+  balance: 1250.75,
+  depositoryType: source.depositoryType,
+  isHidden: false,
+  lastFour: source.lastFour,
+  lastSuccessfulUpdate: new Date().toISOString(),
+  nickname: source.nickname,
+  tovraCategory: tovraCategories.CASH,
+  tovraType: tovraTypes.ASSET,
+  userSetName: null,
+});
