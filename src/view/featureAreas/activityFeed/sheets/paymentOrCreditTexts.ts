@@ -27,6 +27,8 @@ export function getHeader({isAutopay, transactionTypeId}: PaymentOrCredit): stri
       return type.checkPayment;
     case TransactionTypeId.INTEREST:
       return type.interest;
+    case TransactionTypeId.INTEREST_ADJUSTMENT:
+      return type.interestAdjustment;
     case TransactionTypeId.DISPUTE_CREDIT_CB:
     case TransactionTypeId.DISPUTE_CREDIT_Q2:
       return type.disputeCredit;
