@@ -6,8 +6,11 @@ import {NotFound} from './NotFound';
 
 const Authed = onDemand(async () => (await import('#/view/Authed')).Authed);
 
-/** The screen of each route but those of `firstScreens`. A route without one leads nowhere. */
+/** The screen of each route but those of `firstScreens`. */
 const screens: Partial<Record<MatchingRoute, ComponentType>> = {
+  biometrics: onDemand(
+    async () => (await import('#/view/featureAreas/auth/biometrics/Biometrics')).Biometrics,
+  ),
   confirmPasswordReset: onDemand(
     async () => (await import('#/view/featureAreas/auth/recovery/ConfirmPasswordReset')).ConfirmPasswordReset,
   ),
@@ -45,8 +48,11 @@ interface LaterScreenProps {
   route: MatchingRoute | null;
 }
 
-/** Shows any screen that the application does not start with. */
+/**
+ * Shows any screen that the application does not start with. A sign-in may lead to a notice or the set-up of the
+ * account: where the table has no screen for it, the member gets the home page.
+ */
 export function LaterScreen({location, route}: LaterScreenProps) {
-  const Screen = route && screens[route];
+  const Screen = route && (screens[route] ?? Authed);
   return Screen ? <Screen /> : <NotFound unknownLocation={location} />;
 }

@@ -1,0 +1,35 @@
+import {legacy_createStore} from 'redux';
+import {initialize} from '#/actions/creators';
+import type {AppAction} from '#/actions/types';
+import {rootReducer} from '#/reducers/root';
+import type {AppStore} from '#/reducers/store';
+import {act, press, render, screen} from '#/testing';
+import {AppProviders} from '#/view/AppRoot/AppProviders';
+import {Biometrics} from './Biometrics';
+
+async function show(type: string | null) {
+  const store = legacy_createStore(rootReducer) as AppStore;
+  store.dispatch(
+    initialize({biometrics: {enabled: true, enrolled: false, optedOut: false, type}}) as AppAction,
+  );
+  await render(
+    <AppProviders store={store}>
+      <Biometrics />
+    </AppProviders>,
+  );
+  return store;
+}
+
+test.each([
+  ['face', 'Use Face ID', {enrolled: true, optedOut: false}],
+  ['fingerprint', 'No thanks', {enrolled: false, optedOut: true}],
+])('a phone with %s takes the answer "%s"', async (type, answer, expected) => {
+  const store = await show(type);
+  await act(async () => press(screen.getByText(answer)));
+  expect(store.getState().meta.auth.biometrics).toMatchObject(expected);
+});
+
+test('a device without any leads to the sign-in', async () => {
+  const store = await show(null);
+  expect(store.getState().router.location).toBe('/login');
+});

@@ -1,0 +1,64 @@
+import {useEffect} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {enrollInBiometrics, optOutOfBiometrics, setRoute} from '#/actions/creators';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import {biometricsSelector} from '#/selectors/meta';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import theme from '#/view/styles/theme';
+
+/** Asks once whether face or finger shall do for the next sign-in. The task that takes the answer leads on. */
+export function Biometrics() {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const {type} = useAppSelector(biometricsSelector);
+  useEffect(() => {
+    // A link may lead here on a device that has neither.
+    if (!type) dispatch(setRoute(routerPaths.login));
+  }, [type]);
+  if (!type) return null;
+
+  const {buttonLabel, header, label} = copy.biometrics[type].loginText;
+  return (
+    <View style={[fullSize, styles.screen, {paddingBottom: insets.bottom + 24, paddingTop: insets.top}]}>
+      <StatusBar backgroundColor="transparent" barStyle="light-content" translucent />
+      <View style={styles.question}>
+        <CustomImage alt="" height={52} source={IMAGE_SOURCES[`${type}IDWhite`]} width={52} />
+        <Text accessibilityRole="header" align="center" color="white" size="large" weight="thick">
+          {header}
+        </Text>
+        <Text align="center" color="white">
+          {label}
+        </Text>
+      </View>
+      <View style={styles.answers}>
+        <Pressable
+          color="black"
+          fontSize="large"
+          onPress={() => dispatch(enrollInBiometrics())}
+          text={buttonLabel}
+          tracking={{location: 'biometrics', trigger: 'enroll'}}
+        />
+        <Pressable
+          color="lightestGray"
+          fontSize="large"
+          onPress={() => dispatch(optOutOfBiometrics())}
+          text="No thanks"
+          tracking={{location: 'biometrics', trigger: 'dismiss'}}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  answers: {gap: 16, maxWidth: 400, width: '100%'},
+  question: {alignItems: 'center', flexGrow: 1, gap: 16, justifyContent: 'center'},
+  screen: {alignItems: 'center', backgroundColor: theme.colors.blue, paddingHorizontal: 24},
+});
