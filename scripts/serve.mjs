@@ -1,6 +1,7 @@
 import {createReadStream, existsSync, statSync} from 'node:fs';
 import {createServer} from 'node:http';
 import {extname, join, normalize} from 'node:path';
+import {createGzip} from 'node:zlib';
 
 const types = {
   '.css': 'text/css',
@@ -24,8 +25,16 @@ export function serve(folder, port) {
       return;
     }
     const served = isFile ? file : join(folder, 'index.html');
-    response.writeHead(200, {'Content-Type': types[extname(served)] ?? 'application/octet-stream'});
-    createReadStream(served).pipe(response);
+    const type = types[extname(served)] ?? 'application/octet-stream';
+    const content = createReadStream(served);
+    // Servers of live pages compress what is text, and measurements have to see the same.
+    if (/text|json|svg/.test(type) && /gzip/.test(request.headers['accept-encoding'])) {
+      response.writeHead(200, {'Content-Encoding': 'gzip', 'Content-Type': type});
+      content.pipe(createGzip()).pipe(response);
+    } else {
+      response.writeHead(200, {'Content-Type': type});
+      content.pipe(response);
+    }
   });
   return new Promise(resolve => server.listen(port, () => resolve(server)));
 }

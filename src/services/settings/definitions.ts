@@ -56,6 +56,10 @@ export const settingDefinitions = {
   ATTRIBUTION_KEY: text('', 'key of the service for attribution links; without one, links are not asked for'),
   UPDATES_URL: text('', 'address of the phones’ updates over the air; without one, there are none'),
   UPDATES_CERTIFICATE: text('', 'file of the certificate that every such update must be signed with'),
+  UPDATES_CHANNEL: text(
+    'eas-production',
+    'channel of these updates; phones count as live only on eas-production and eas-staging',
+  ),
   APP_STORE_URL_IOS: address('https://apps.apple.com/app/tovra', 'store page of the application for iOS'),
   APP_STORE_URL_ANDROID: address(
     'https://play.google.com/store/apps/details?id=com.tovra.members',
