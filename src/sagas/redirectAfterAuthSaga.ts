@@ -9,7 +9,8 @@ import {shouldShowActivation} from '#/selectors/memberRepricingDecision';
 import {operationRequiresMfaAuthSelector} from '#/selectors/operations';
 import {referrerLocationSelector, searchParamsSelector} from '#/selectors/router';
 import {shouldShowSettlementOffersSelector} from '#/selectors/settlementOffers';
-import {authTokenSelector, isUserOnboardedSelector} from '#/selectors/user';
+import {isUserOnboardedSelector} from '#/selectors/user';
+import {getAuthTokenIfValid} from '#/services/authToken';
 import {getBaseURL} from '#/services/deepLinks';
 import {history} from '#/services/history';
 import {withQuery} from '#/services/urls';
@@ -61,6 +62,6 @@ export function* pageAskedFor() {
 /** Phones leave the check of the member's identity to the web application and lend it their session. */
 function* redirectToIdentityVerificationIfRequired() {
   if ((yield* select(referrerLocationSelector)) !== routerPaths.verifyIdentity) return;
-  const urlToken = yield* select(authTokenSelector);
+  const urlToken = yield* call(getAuthTokenIfValid);
   yield* put(openBrowserTab(withQuery(`https://${getBaseURL()}${routerPaths.verifyIdentity}`, {urlToken})));
 }

@@ -1,0 +1,63 @@
+import type {FormName} from '#/constants/formNames';
+import {createStoreFn} from '#/reducers/store';
+import {initialize} from '#/services/telemetry';
+import {INITIAL_PASSWORD} from '../../testServer/members';
+
+/**
+ * For tests: the real store with its tasks, used as the screens do, on a device that may hold a session already.
+ * Every open session hears of refused calls, so sign out before the next store begins.
+ */
+export function createTestStore(authToken?: string) {
+  const store = createStoreFn();
+  const track = jest.fn();
+  const stored = new Map(authToken ? [['authToken', authToken]] : []);
+  initialize({
+    segmentInterface: {
+      identify: jest.fn(),
+      reset: jest.fn(),
+      screen: jest.fn(),
+      track,
+      user: {get: jest.fn()},
+    },
+    storageInterface: {
+      get: async key => stored.get(key) ?? null,
+      remove: async key => void stored.delete(key),
+      set: async (key, value) => void stored.set(key, value),
+    },
+  });
+
+  /** The first outcome of a submission counts. */
+  const submit = (form: FormName, values: object) =>
+    new Promise((resolve, reject) => {
+      store.dispatch({type: 'FORM_SUBMITTED', payload: {form, reject, resolve, values}});
+    });
+
+  return {
+    dispatch: store.dispatch,
+    state: store.getState,
+    route: () => store.getState().router.location,
+    start: (payload: object = {}) => store.dispatch({type: 'INITIALIZE', payload}),
+    signIn: (email: string, password = INITIAL_PASSWORD, shouldRememberEmail = false) =>
+      submit('login', {email, password, shouldRememberEmail}),
+    enterCode: (verificationCode: string) => submit('loginWithMfaForm', {channel: 'sms', verificationCode}),
+    async signOut() {
+      store.dispatch({type: 'LOGOUT', payload: {}});
+      await until(() => store.getState().router.location === '/login');
+    },
+    /** The session token of the device. */
+    storedToken: () => stored.get('authToken'),
+    track,
+  };
+}
+
+export type TestStore = ReturnType<typeof createTestStore>;
+
+export const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+
+export async function until(isReached: () => unknown) {
+  const end = Date.now() + 4000;
+  while (!isReached()) {
+    if (Date.now() > end) throw new Error(`Waited in vain until ${isReached}`);
+    await wait(5);
+  }
+}
