@@ -1,10 +1,6 @@
 import {subDays} from 'date-fns/subDays';
 import {createSelector} from 'reselect';
-import {
-  type ActivityFeedFilterTypes,
-  ActivityFeedTypes,
-  activityFeedItemConfig,
-} from '#/constants/activityFeed';
+import {ActivityFeedTypes} from '#/constants/activityFeed';
 import {FeatureFlag} from '#/constants/featureFlags';
 import type {StatementFeedEntry} from '#/reducers/root/statements';
 import type {RootState} from '#/reducers/root/types';
@@ -24,6 +20,7 @@ import {statementsFeedDataListSelector} from '../statements';
 import {sortedTransactionsSelector} from '../transactions';
 import {userDateCreatedSelector} from '../user';
 import {transformEarningsToActivityFeedItems, transformOffersToActivityFeedItems} from './cashbackItems';
+import {listsByFilter, mergeNewestFirst} from './mergeItems';
 import {generateNewMemberActivityFeedItems} from './newMemberItems';
 import {
   transformLegacyPaymentsToActivityFeedItems,
@@ -107,10 +104,7 @@ const newMemberItemsSelector = createDaySelector(
     }),
 );
 
-/**
- * All account activity, newest first, and a new member's first steps at its end. Of one moment, a transaction
- * comes before a statement, then earnings, offers and payments.
- */
+/** All account activity, newest first, and a new member's first steps at its end. */
 export const activityFeedSelector = createDaySelector(
   [
     transactionItemsSelector,
@@ -120,30 +114,13 @@ export const activityFeedSelector = createDaySelector(
     paymentItemsSelector,
     newMemberItemsSelector,
   ],
-  (transactions, statements, earnings, offers, payments, newMemberItems): ActivityFeedItem[] => {
-    const others = [...statements, ...earnings, ...offers, ...payments].sort(
-      (one, other) => other.time - one.time,
-    );
-    return [...mergeNewestFirst(transactions, others), ...newMemberItems];
-  },
+  (transactions, statements, earnings, offers, payments, newMemberItems): ActivityFeedItem[] => [
+    ...mergeNewestFirst(transactions, [...statements, ...earnings, ...offers, ...payments]),
+    ...newMemberItems,
+  ],
 );
 
-/** The feed by filter. */
-export const filteredActivityFeedSelector = createDaySelector([activityFeedSelector], feed => {
-  const lists: Record<ActivityFeedFilterTypes, ActivityFeedItem[]> = {
-    all: feed,
-    feesAndInterest: [],
-    paymentsAndCredits: [],
-    perks: [],
-    purchases: [],
-    statements: [],
-  };
-  for (const item of feed) {
-    const {filterType} = activityFeedItemConfig[item.type];
-    if (filterType) lists[filterType].push(item);
-  }
-  return lists;
-});
+export const filteredActivityFeedSelector = createDaySelector([activityFeedSelector], listsByFilter);
 
 const transformStatementsToActivityFeedItems = (statements: readonly StatementFeedEntry[]): StatementItem[] =>
   statements.map((statement, index) => ({
@@ -154,17 +131,3 @@ const transformStatementsToActivityFeedItems = (statements: readonly StatementFe
     time: statement.date?.getTime() ?? 0,
     isLatest: index === 0,
   }));
-
-/** Both lists are in order already, and the first is long. */
-function mergeNewestFirst(
-  transactions: readonly ActivityFeedItem[],
-  others: readonly ActivityFeedItem[],
-): ActivityFeedItem[] {
-  const merged: ActivityFeedItem[] = [];
-  let next = 0;
-  for (const transaction of transactions) {
-    while (next < others.length && others[next]!.time > transaction.time) merged.push(others[next++]!);
-    merged.push(transaction);
-  }
-  return merged.concat(others.slice(next));
-}

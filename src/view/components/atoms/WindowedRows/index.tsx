@@ -27,7 +27,7 @@ export function WindowedRows<Item extends {id: string}>({
   const list = useRef<View>(null);
   /** How high the rows of each block are, on average: the last block may still grow. */
   const measured = useRef<number[]>([]);
-  const [{end, first, rowHeights}, setDrawn] = useState({end: 2, first: 0, rowHeights: [] as number[]});
+  const [{end, first, rowHeights}, setDrawn] = useState({end: 1, first: 0, rowHeights: [] as number[]});
   const heightsOf = (known: readonly number[]) =>
     blocks.map((block, index) => block.length * (known[index] ?? known[0] ?? rowHeight));
 
