@@ -1,0 +1,52 @@
+import {setRoute} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {initialState} from '#/reducers/root';
+import {createStoreFn} from '#/reducers/store';
+import * as authToken from '#/services/authToken';
+import {runtimeFlags} from '#/services/runtimeFlags';
+
+const storeOf = (isSignedIn: boolean) => {
+  jest.spyOn(authToken, 'getAuthTokenIfValid').mockResolvedValue(isSignedIn ? 'token' : null);
+  return createStoreFn({...initialState, user: {...initialState.user, isAuthTokenValid: isSignedIn}});
+};
+const shownAddress = () => window.location.pathname + window.location.search;
+
+async function stepBack() {
+  await new Promise(resolve => {
+    window.addEventListener('popstate', resolve, {once: true});
+    window.history.back();
+  });
+  await new Promise(resolve => setTimeout(resolve));
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+// The first test: stores of earlier ones would follow the browser's keys too.
+test('the browser’s back key opens a signed-in page only with a session', async () => {
+  jest.replaceProperty(runtimeFlags, 'PROD', true);
+  const store = storeOf(true);
+  store.dispatch(setRoute('/app/perks'));
+  store.dispatch(setRoute('/setup'));
+  const entries = window.history.length;
+  await stepBack();
+  expect(store.getState().router.location).toBe('/app/perks');
+  expect(window.history).toHaveLength(entries);
+
+  store.dispatch(setRoute('/setup'));
+  jest.mocked(authToken.getAuthTokenIfValid).mockResolvedValue(null);
+  await stepBack();
+  expect(store.getState().router).toMatchObject({location: '/login', referrerLocation: '/app/perks'});
+  expect(shownAddress()).toBe('/login');
+});
+
+test.each([
+  [false, '/login', '/login?persona=201'],
+  [true, '/login', '/login'],
+])('the parameters of the page travel along, live application: %s', (isLive, path, address) => {
+  jest.replaceProperty(runtimeFlags, 'PROD', isLive);
+  const record = jest.spyOn(analyticsEvents.SCREEN_VIEWED, 'record');
+  window.history.replaceState(null, '', '/?persona=201');
+  storeOf(false).dispatch(setRoute(path));
+  expect(shownAddress()).toBe(address);
+  expect(record).toHaveBeenCalledWith({pathname: path});
+});
