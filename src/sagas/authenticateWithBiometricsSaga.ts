@@ -5,6 +5,7 @@ import {ModalName} from '#/constants/modalNames';
 import {LOGIN_CODES} from '#/constants/signIn';
 import {
   biometricsAreUnrolledOrDisabledSelector,
+  biometricsSelector,
   hasChosenToLogOutSelector,
   rememberedEmailSelector,
 } from '#/selectors/meta';
@@ -13,6 +14,9 @@ import {checkBiometricsSaga} from './savedCredentialsSagas';
 
 /** Signs in with the saved credentials once the device has recognised its owner. */
 export function* authenticateWithBiometricsSaga() {
+  const {status} = yield* select(biometricsSelector);
+  // The start begins one by itself, and a second press would ask for the finger twice.
+  if (status === FETCH_STATUS.FETCHING) return;
   if (yield* select(biometricsAreUnrolledOrDisabledSelector)) {
     yield* put(activateModal({modalName: ModalName.enableBiometrics}));
     yield* setStatus(FETCH_STATUS.NOT_YET_FETCHED);

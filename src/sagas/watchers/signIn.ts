@@ -33,10 +33,9 @@ export const signInWatchers: readonly Watcher[] = [
     task: clearOptOutOfBiometrics,
     platform: 'phone',
   },
-  // A second press would ask for the finger twice.
   {
     types: actionTypes.AUTHENTICATE_WITH_BIOMETRICS,
-    mode: 'first',
+    mode: 'every',
     task: authenticateWithBiometricsSaga,
     platform: 'phone',
   },

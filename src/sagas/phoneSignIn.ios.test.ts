@@ -1,0 +1,185 @@
+import {request} from 'node:http';
+import {text} from 'node:stream/consumers';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {authenticateAsync} from 'expo-local-authentication';
+import {
+  authenticateWithBiometrics,
+  enrollInBiometrics,
+  optOutOfBiometrics,
+  setRoute,
+} from '#/actions/creators';
+import type {AppAction} from '#/actions/types';
+import {biometricsService} from '#/services/biometricCredentials';
+import {browserTab} from '#/services/browserTab';
+import {runtimeFlags} from '#/services/runtimeFlags';
+import {startTestServer} from '../../testServer/server';
+import {createTestStore, type TestStore, until, wait} from './signInTestStore';
+
+/** Phones: the application starts signed out, and face or finger may do for the password. */
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+const mockSecrets = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  deleteItemAsync: async (key: string) => void mockSecrets.delete(key),
+  getItemAsync: async (key: string) => mockSecrets.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+jest.mock('expo-crypto', () => ({randomUUID: () => require('node:crypto').randomUUID()}));
+jest.mock('expo-local-authentication', () => ({authenticateAsync: jest.fn()}));
+jest.mock('#/services/pushNotifications', () => ({
+  pushNotifications: {isPermissionGranted: async () => false, listenToTaps: () => () => {}},
+}));
+
+/** The test platform's own has no network behind it. */
+globalThis.fetch = ((
+  url: string,
+  {body, headers, method}: {body?: string; headers: object; method: string},
+) =>
+  new Promise((resolve, reject) => {
+    const onResponse = async (response: import('node:http').IncomingMessage) => {
+      const answer = await text(response);
+      const status = response.statusCode ?? 0;
+      resolve({ok: status < 300, status, text: async () => answer});
+    };
+    request(url, {headers: {...headers}, method}, onResponse)
+      .on('error', reject)
+      .end(body);
+  })) as unknown as typeof fetch;
+
+const FIRST = 'persona-201+mfa+first@ex.test';
+const SECOND = 'persona-301+mfa+second@ex.test';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let app: TestStore;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  runtimeFlags.API = server.url;
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  server.reset();
+  mockSecrets.clear();
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem('viewedSplashScreen', 'true');
+  jest.mocked(authenticateAsync).mockResolvedValue({success: true});
+  await launch();
+});
+afterEach(() => app.signOut());
+
+/** Begins anew with what the device has kept. */
+async function launch(payload: object = {}, authToken?: string) {
+  app = createTestStore(authToken);
+  const biometrics = {
+    enabled: true,
+    enrolled: await biometricsService.isEnrolled(),
+    optedOut: await biometricsService.isOptedOut(),
+    status: 'NOT_YET_FETCHED',
+    type: 'face',
+  };
+  app.start({authToken, biometrics, ...payload});
+  await until(() => app.route() !== '/app');
+}
+
+const requestsOf = (path: string) => server.control.requests.filter(({path: received}) => received === path);
+
+/** Whose credentials the last sign-in was made with. */
+function lastSignIn() {
+  const [, credentials = ''] = String(requestsOf('api/login').at(-1)?.headers.authorization).split(' ');
+  return Buffer.from(credentials, 'base64').toString().split(':')[0];
+}
+
+/** Password and code, and the answer to the question whether the face shall do from now on. */
+async function signIn(email: string, answer: AppAction) {
+  await app.signIn(email);
+  const entry = app.enterCode('123456');
+  await until(() => app.route() === '/biometrics');
+  app.dispatch(answer);
+  await entry;
+}
+
+test.each([
+  ['true', {}, '/login', 1],
+  ['false', {}, '/splash', 1],
+  ['true', {pathname: '/set-password'}, '/set-password', 0],
+])('with the carousel seen: %s, a start with %j opens %s', async (hasSeen, payload, route, versionChecks) => {
+  await AsyncStorage.setItem('viewedSplashScreen', hasSeen);
+  await app.signIn('persona-201@ex.test');
+  const token = app.storedToken();
+  await app.signOut();
+  server.control.clear();
+
+  await launch(payload, token);
+  expect(app.route()).toBe(route);
+  await wait(50);
+  expect(app.storedToken()).toBeUndefined();
+  expect(app.state().user.authToken).toBeNull();
+  expect(requestsOf('api/card')).toEqual([]);
+  expect(requestsOf('api/min-supported-version')).toHaveLength(versionChecks);
+});
+
+test('a face opens the account that it was enrolled for, at once at the next start', async () => {
+  await signIn(FIRST, enrollInBiometrics());
+  expect(app.route()).toBe('/app');
+  await app.signOut();
+
+  await launch();
+  await until(() => app.route() === '/mfa');
+  expect(lastSignIn()).toBe(FIRST);
+  expect(app.state().meta.auth.biometrics.status).toBe('SUCCESS');
+});
+
+test.each([
+  ['wants it too', enrollInBiometrics(), SECOND],
+  ['declines', optOutOfBiometrics(), undefined],
+])('after another member, who %s, no face opens the first one’s account', async (_, answer, opened) => {
+  await signIn(FIRST, enrollInBiometrics());
+  await app.signOut();
+  await signIn(SECOND, answer);
+  await app.signOut();
+  server.control.clear();
+
+  await launch();
+  app.dispatch(authenticateWithBiometrics());
+  await wait(100);
+  expect(requestsOf('api/login')).toHaveLength(opened ? 1 : 0);
+  if (opened) expect(lastSignIn()).toBe(opened);
+  else expect(app.state().meta.modals).toMatchObject([{name: 'enableBiometrics'}]);
+});
+
+test.each([
+  ['lockout', false],
+  ['user_cancel', true],
+] as const)('after the error %s the phone keeps the enrolment: %s', async (error, isKept) => {
+  await signIn(FIRST, enrollInBiometrics());
+  await app.signOut();
+  jest.mocked(authenticateAsync).mockResolvedValue({error, success: false});
+  await launch();
+  await until(() => app.state().meta.auth.biometrics.status === 'FAIL');
+  await wait(10);
+  expect(await biometricsService.isEnrolled()).toBe(isKept);
+  expect(mockSecrets.has('biometricsPassword')).toBe(isKept);
+});
+
+test('a link that is opened in place of an answer counts, and a later answer leads nowhere', async () => {
+  await app.signIn(FIRST);
+  const entry = app.enterCode('123456');
+  await until(() => app.route() === '/biometrics');
+  app.dispatch(setRoute('/app/perks'));
+  await entry;
+  app.dispatch(enrollInBiometrics());
+  await wait(10);
+  expect(app.route()).toBe('/app/perks');
+});
+
+test('the page that checks the identity is lent the session that the code has opened', async () => {
+  const open = jest.spyOn(browserTab, 'open').mockResolvedValue();
+  await launch({pathname: '/app/verify-id'});
+  await signIn(FIRST, optOutOfBiometrics());
+  expect(open.mock.calls).toEqual([[expect.stringMatching(/\/app\/verify-id\?urlToken=/)]]);
+  expect(open.mock.calls[0]?.[0]).toContain(encodeURIComponent(String(app.storedToken())));
+  expect(JSON.stringify(app.track.mock.calls)).not.toContain('urlToken');
+});
