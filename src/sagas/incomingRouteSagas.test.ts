@@ -63,7 +63,7 @@ test.each([
   expect(await actionsAfter(openAttributionLinkSaga, event)).toEqual(actions);
 });
 
-test.each([
+test.each<[Record<string, unknown>, unknown[]]>([
   [
     {notification_type: 'payment', route: '/app/payments', transactionId: '7'},
     route('/app/payments', {transactionId: '7'}),

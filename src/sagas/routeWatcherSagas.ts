@@ -26,7 +26,10 @@ export function* handleRouteChange({payload: {location}}: PayloadAction<{locatio
 export function* watchHistory() {
   yield* call(onEvents<HistoryLocation>, history.listen, function* follow({pathname}: HistoryLocation) {
     const isOpen = yield* call(openRouteSaga, pathname);
-    if (!isOpen) yield* put(setRoute(routerPaths.login));
+    if (isOpen) return;
+    // Pushed on top of the refused page, the login screen would hold the member between the two for ever.
+    history.replace(routerPaths.login + history.location.search);
+    yield* put(setRoute(routerPaths.login));
   });
 }
 

@@ -37,6 +37,8 @@ test('the browser’s back key opens a signed-in page only with a session', asyn
   await stepBack();
   expect(store.getState().router).toMatchObject({location: '/login', referrerLocation: '/app/perks'});
   expect(shownAddress()).toBe('/login');
+  await stepBack();
+  expect(shownAddress()).not.toBe('/app/perks');
 });
 
 test.each([

@@ -4,5 +4,6 @@ import type {NavigationHistory} from './types';
 export const history: NavigationHistory = {
   location: {pathname: '', search: ''},
   push: () => {},
+  replace: () => {},
   listen: () => () => {},
 };

@@ -11,6 +11,7 @@ export const history: NavigationHistory = {
   },
   // With the origin in front, a path such as "//x" stays a path.
   push: address => window.history.pushState(null, '', window.location.origin + address),
+  replace: address => window.history.replaceState(null, '', window.location.origin + address),
   listen(handler) {
     const onPop = () => handler(currentLocation());
     window.addEventListener('popstate', onPop);

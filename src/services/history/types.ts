@@ -8,6 +8,8 @@ export interface HistoryLocation {
 export interface NavigationHistory {
   readonly location: HistoryLocation;
   push: (address: string) => void;
+  /** Puts another address in the place of the present one. */
+  replace: (address: string) => void;
   /** Tells where each step back or forward leads, not of pushes. The result ends that. */
   listen: (handler: (location: HistoryLocation) => void) => () => void;
 }

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {Alert, Linking, Platform, StatusBar, StyleSheet, View} from 'react-native';
+import {Alert, Linking, Platform, StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {shouldUpdateAppSelector} from '#/selectors/requiredUpdate';
@@ -42,7 +42,6 @@ export function ForcedUpdateScreen() {
 
   return (
     <SafeAreaView>
-      <StatusBar backgroundColor="transparent" barStyle="light-content" translucent />
       <View style={styles.upperPart}>
         {isDev && (
           <Spacing left={2} right={2}>
