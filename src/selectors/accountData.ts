@@ -2,6 +2,7 @@ import {createSelector} from 'reselect';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import type {RootState} from '#/reducers/root/types';
 import {getOperationStatus, operationResponseCountSelector} from './operations';
+import {sortedTransactionsSelector} from './transactions';
 
 /**
  * The progress of the data that a page about the account stands on: one failure spoils it, and one missing answer
@@ -29,3 +30,8 @@ export const accountDataFetchStatusSelector = createSelector(
   (transactionsAttempted, transactionsStatus, ...accountStatuses) =>
     aggregateFetchStatuses(accountStatuses, transactionsStatus, transactionsAttempted),
 );
+
+/** Without the transactions, a sum that they belong to is a wrong figure: it may not be shown. */
+export const areTransactionsKnownSelector = (state: RootState): boolean =>
+  getOperationStatus(state, 'transactions') === FETCH_STATUS.SUCCESS ||
+  sortedTransactionsSelector(state).length > 0;

@@ -94,12 +94,14 @@ export function BaseCardRow({
 
 const LoadingContent = () => (
   <>
-    <LoadingBar wide />
+    <LoadingBar style={styles.firstBar} wide />
     <LoadingBar />
   </>
 );
 
 const styles = StyleSheet.create({
+  /** Narrow screens have no room for two full bars. */
+  firstBar: {flexShrink: 1, marginRight: 16},
   box: {flexDirection: 'row', justifyContent: 'space-between'},
   label: {alignItems: 'center', flex: 1, flexDirection: 'row', justifyContent: 'flex-start'},
   value: {alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end'},

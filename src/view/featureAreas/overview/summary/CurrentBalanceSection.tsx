@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {USER_STATE_PAY_BUTTON} from '#/constants/userStates';
 import {copy} from '#/copy/copy';
+import {areTransactionsKnownSelector} from '#/selectors/accountData';
 import {totalBalanceTodaySelector} from '#/selectors/card';
 import {formatDollarsDisplay} from '#/services/format';
 import {CardRow} from '#/view/components/atoms/CardRow';
@@ -12,6 +13,7 @@ import {paymentButtonVariantSelector} from './paymentButtonVariant';
 /** What the member owes today, and the way to pay it. */
 export const CurrentBalanceSection = ({loading}: {loading: boolean}) => (
   <CurrentBalanceSection.Presentation
+    isBalanceKnown={useAppSelector(areTransactionsKnownSelector)}
     loading={loading}
     paymentButtonVariant={useAppSelector(paymentButtonVariantSelector)}
     totalBalanceToday={useAppSelector(totalBalanceTodaySelector)}
@@ -19,12 +21,14 @@ export const CurrentBalanceSection = ({loading}: {loading: boolean}) => (
 );
 
 interface PresentationProps {
+  isBalanceKnown: boolean;
   loading: boolean;
   paymentButtonVariant: USER_STATE_PAY_BUTTON;
   totalBalanceToday: number | null;
 }
 
 CurrentBalanceSection.Presentation = ({
+  isBalanceKnown,
   loading,
   paymentButtonVariant,
   totalBalanceToday,
@@ -40,7 +44,7 @@ CurrentBalanceSection.Presentation = ({
     </CardRow>
     <CardRow loading={loading} padding={[0.5, 1.5, 2.5]} withBorder>
       <Text size="xxl" weight="thick">
-        {formatDollarsDisplay(totalBalanceToday ?? 0)}
+        {isBalanceKnown ? formatDollarsDisplay(totalBalanceToday ?? 0) : copy.emptyPlaceholder}
       </Text>
     </CardRow>
   </>

@@ -6,6 +6,7 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
 import type {RootState} from '#/reducers/root/types';
+import {areTransactionsKnownSelector} from '#/selectors/accountData';
 import {allocatedCreditLimitSelector, availableCreditLimitSelector} from '#/selectors/card';
 import {hasProcessingPaymentSelector} from '#/selectors/processorPayments';
 import {
@@ -44,6 +45,7 @@ export function SpendingSummarySection({loading}: {loading: boolean}) {
 
 const spendingSelector = createStructuredSelector({
   allocatedCreditLimit: allocatedCreditLimitSelector,
+  areChargesKnown: areTransactionsKnownSelector,
   availableCredit: availableCreditLimitSelector,
   chargesThisMonth: (state: RootState) => centsToDollars(dollarsToCents(chargesThisMonthSelector(state))),
   hasClosedStatement: hasClosedStatementSelector,
@@ -56,6 +58,7 @@ const spendingSelector = createStructuredSelector({
 
 interface PresentationProps {
   allocatedCreditLimit: number | null;
+  areChargesKnown: boolean;
   availableCredit: number | null;
   chargesThisMonth: number;
   hasClosedStatement: boolean;
@@ -70,6 +73,7 @@ interface PresentationProps {
 
 SpendingSummarySection.Presentation = ({
   allocatedCreditLimit,
+  areChargesKnown,
   availableCredit,
   chargesThisMonth,
   hasClosedStatement,
@@ -92,9 +96,9 @@ SpendingSummarySection.Presentation = ({
           testID="remainingBalance"
         />
       )}
-      {chargesThisMonth !== 0 && (
+      {(chargesThisMonth !== 0 || !areChargesKnown) && (
         <SpendingSummaryLineItem
-          amount={formatDollarsDisplay(chargesThisMonth)}
+          amount={areChargesKnown ? formatDollarsDisplay(chargesThisMonth) : copy.emptyPlaceholder}
           dotColor="lightBlue"
           label={`${openStatementDisplayLabel} Charges`}
           loading={loading}
@@ -114,7 +118,7 @@ SpendingSummarySection.Presentation = ({
         testID="available"
       />
     </View>
-    {allocatedCreditLimit !== null && (
+    {allocatedCreditLimit !== null && (areChargesKnown || loading) && (
       <CardRow padding={[0.75, 1.5, 3]} withBorder>
         <SummaryBar
           allocatedCreditLimit={allocatedCreditLimit}
