@@ -134,12 +134,7 @@ const {blue, gray, lightestGreen, lightYellow, pink, royalBlue, white} = Notific
 
 const Notices = () => (
   <View>
-    <Notification
-      iconName="ic_card_lock"
-      innerText="Your card is suspended"
-      notificationStyle={blue}
-      stacked
-    />
+    <Notification iconName="ic_lock" innerText="Your card is suspended" notificationStyle={blue} stacked />
     <Notification innerText="Your payment is 12 days past due." notificationStyle={pink} stacked />
     <Notification
       innerText="Plan ahead. Add a payment account now."
@@ -297,7 +292,7 @@ const border: ColorName = 'lighterGrayEEE';
 
 const styles = StyleSheet.create({
   colour: {borderColor: theme.colors[border], borderRadius: 12, borderWidth: 1, height: 48, width: 84},
-  padded: {padding: 24},
+  padded: {gap: 16, padding: 24},
   page: {backgroundColor: theme.colors.white, flexDirection: 'row', flexWrap: 'wrap', gap: 24, padding: 12},
   row: {alignItems: 'center', columnGap: 12, flexDirection: 'row', flexWrap: 'wrap', rowGap: 12},
   section: {flexBasis: 340, flexGrow: 1, flexShrink: 1, gap: 12, maxWidth: 600},

@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
   leaving: {pointerEvents: 'none'},
   panel: {
     backgroundColor: theme.colors.white,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
     height: DRAWER_HEIGHT,
     width: '100%',
     ...(Platform.OS === 'web' && {alignSelf: 'center', maxWidth: 600}),

@@ -26,5 +26,5 @@ export const StepContent = ({description, disclaimer, image, title}: FeatureOnbo
 );
 
 const styles = StyleSheet.create({
-  column: {alignItems: 'center', flex: 1},
+  column: {alignItems: 'center', flex: 1, justifyContent: 'center'},
 });

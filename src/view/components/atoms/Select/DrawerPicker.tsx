@@ -31,38 +31,42 @@ export function DrawerPicker({onChange, onConfirm, options, selectedValue}: Draw
   const id = useId();
   const list = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
-  /** Rows that only pass by on the way to a chosen one are not picked. */
-  const isMovedByMember = useRef(false);
+  /** The row that the list is being moved to. Those that pass by on the way are not picked. */
+  const target = useRef<number | null>(null);
   const [start] = useState(() => options.findIndex(({value}) => value === selectedValue));
   const [index, setIndex] = useState(start);
   const emptyRows = start < 0 ? 1 : 0;
 
-  const scrollTo = (row: number, animated: boolean) => {
-    isMovedByMember.current = false;
+  const scrollTo = (row: number, animated: boolean) =>
     scroller.current?.scrollTo({animated, y: (row + emptyRows) * PICKER_ROW_HEIGHT});
-  };
   const pick = (row: number) => {
     setIndex(row);
     onChange(options[row]?.value ?? selectedValue);
   };
   const choose = (row: number) => {
+    target.current = row === index ? null : row;
     scrollTo(row, true);
     pick(row);
   };
   const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!isMovedByMember.current) return;
     const row = Math.round(nativeEvent.contentOffset.y / PICKER_ROW_HEIGHT) - emptyRows;
+    if (target.current !== null) {
+      if (row === target.current) target.current = null;
+      return;
+    }
     if (row === index || row < -emptyRows || row >= options.length) return;
     hapticTick();
     pick(row);
   };
   const takeOver = () => {
-    isMovedByMember.current = true;
+    target.current = null;
   };
 
   const open = useEffectEvent(() => {
+    target.current = start > 0 ? start : null;
     scrollTo(start, false);
-    if (Platform.OS === 'web') list.current?.focus();
+    // The drawer is still on its way up, and the browser would scroll to where it comes from.
+    if (Platform.OS === 'web') (list.current as unknown as HTMLElement | null)?.focus({preventScroll: true});
   });
   useEffect(() => {
     const frame = requestAnimationFrame(open);
@@ -129,7 +133,7 @@ const styles = StyleSheet.create({
   },
   /** Lets the last row come up to the band. */
   end: {height: LIST_HEIGHT - 2 * PICKER_ROW_HEIGHT},
-  list: {height: LIST_HEIGHT},
+  list: {height: LIST_HEIGHT, ...(isWeb && ({outlineOffset: -2} as ViewStyle))},
   scroller: isWeb ? ({scrollSnapType: 'y mandatory'} as ViewStyle) : {},
   start: isWeb ? ({scrollSnapAlign: 'start'} as ViewStyle) : {},
 });

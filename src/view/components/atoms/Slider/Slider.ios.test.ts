@@ -38,6 +38,12 @@ function Amount({start = 200}: {start?: number}) {
   );
 }
 
+const drawStubborn = jest.fn();
+function Stubborn() {
+  drawStubborn();
+  return createElement(Slider, {maxValue: 1000, onChange: () => {}, pivotValues: [], value: 200});
+}
+
 const slider = () => screen.getByRole('slider');
 const shown = () => slider().props['aria-valuenow'];
 const touch = (name: string, dollars: number, pageY = 0) =>
@@ -105,6 +111,17 @@ test('the page is free again when the system takes the slide over, or the slider
   expect(locks.at(-1)).toBe(true);
   await act(async () => unmount());
   expect(locks.at(-1)).toBe(false);
+});
+
+test('a slide draws nothing but the slider, and a caller that refuses the amount gets its own back', async () => {
+  await render(createElement(Stubborn));
+  await act(async () => fireEvent(slider(), 'layout', {nativeEvent: {layout: {width: 1026}}}));
+  await touch('responderGrant', 200);
+  for (const dollars of [300, 400]) await touch('responderMove', dollars);
+  expect(shown()).toBe(400);
+  await touch('responderRelease', 400);
+  expect(shown()).toBe(200);
+  expect(drawStubborn).toHaveBeenCalledTimes(1);
 });
 
 test('an amount above the range shows at its end and is not reported', async () => {

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {action} from '#/catalogue/actions';
 import {withWrapper} from '#/catalogue/decorators';
 import type {StoryGroup} from '#/catalogue/stories';
+import {Spacing} from '../Spacing';
 import {Text} from '../Text';
 import {Slider} from '.';
 
@@ -10,6 +11,7 @@ function SliderWrapper({startValue}: {startValue: number}) {
   return (
     <>
       <Text>{`Amount: ${value}`}</Text>
+      <Spacing top={3} />
       <Slider
         maxValue={642.18}
         minValue={1}

@@ -23,7 +23,7 @@ const STILL_A_PRESS = 4;
  */
 export function useDrag({isEnabled, onEnd, onMove, onPressTrack, onStart, share}: DragHandlers): ViewProps {
   const width = useRef(0);
-  const drag = useRef({isOnThumb: false, isSliding: false, offset: 0, pageX: 0, pageY: 0});
+  const drag = useRef({isOnThumb: false, isPress: false, isSliding: false, offset: 0, pageX: 0, pageY: 0});
 
   const shareAt = (pageX: number) => {
     const way = width.current - THUMB_SIZE;
@@ -35,13 +35,15 @@ export function useDrag({isEnabled, onEnd, onMove, onPressTrack, onStart, share}
     const isOnThumb = Math.abs(locationX - thumbX) <= TOUCH_HEIGHT / 2;
     // A thumb that is taken at its edge does not jump.
     const offset = (isOnThumb ? thumbX : locationX) - pageX;
-    drag.current = {isOnThumb, isSliding: false, offset, pageX, pageY};
+    drag.current = {isOnThumb, isPress: true, isSliding: false, offset, pageX, pageY};
   };
   const move = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
     const start = drag.current;
     if (!start.isSliding) {
       const sideways = Math.abs(pageX - start.pageX);
-      if (sideways < STILL_A_PRESS || sideways < Math.abs(pageY - start.pageY)) return;
+      const upOrDown = Math.abs(pageY - start.pageY);
+      if (Math.max(sideways, upOrDown) >= STILL_A_PRESS) start.isPress = false;
+      if (start.isPress || sideways < upOrDown) return;
       start.isSliding = true;
       onStart();
       if (!start.isOnThumb) onPressTrack(shareAt(start.pageX));
@@ -49,8 +51,8 @@ export function useDrag({isEnabled, onEnd, onMove, onPressTrack, onStart, share}
     onMove(shareAt(pageX));
   };
   const release = () => {
-    const {isOnThumb, isSliding, pageX} = drag.current;
-    if (!isSliding && !isOnThumb) onPressTrack(shareAt(pageX));
+    const {isOnThumb, isPress, isSliding, pageX} = drag.current;
+    if (isPress && !isOnThumb) onPressTrack(shareAt(pageX));
     onEnd(isSliding);
   };
   return {
