@@ -43,7 +43,7 @@ CurrentBalanceSection.Presentation = ({
       </View>
     </CardRow>
     <CardRow loading={loading} padding={[0.5, 1.5, 2.5]} withBorder>
-      <Text size="xxl" weight="thick">
+      <Text size="xxl" testID="currentBalance" weight="thick">
         {isBalanceKnown ? formatDollarsDisplay(totalBalanceToday ?? 0) : copy.emptyPlaceholder}
       </Text>
     </CardRow>

@@ -1,0 +1,97 @@
+import {expect, type Page, test} from '@playwright/test';
+import {codeCheckToken} from '../src/mocks/fixtures/tokens';
+import {INITIAL_PASSWORD} from '../testServer/members';
+
+const statementDue = 'Your October statement is available.';
+const allSet = "You're all set this month.";
+const newCard = 'Got your new card?';
+const welcome = 'Welcome, Jordan!';
+
+/** Payment status, current balance, statement balance and available credit of each sample member. */
+const members: Record<number, [status: string, balance: string, statement: string | null, credit: string]> = {
+  101: [newCard, '$0.00', null, '$3,000.00'],
+  102: [welcome, '$932.94', null, '$2,067.06'],
+  103: [allSet, '$34.28', '$0.00', '$2,976.18'],
+  104: [welcome, '$113.36', null, '$3,000.00'],
+  105: [newCard, '$0.00', null, '$3,000.00'],
+  201: [statementDue, '$932.94', '$803.12', '$2,067.06'],
+  202: ['Your scheduled payment does not meet the minimum due.', '$932.94', '$803.12', '$2,067.06'],
+  203: ['To reduce interest, pay more.', '$48.13', '$0.00', '$116.55'],
+  204: [allSet, '$932.94', '$803.12', '$2,067.06'],
+  205: ['Minimum payment paid.', '$932.94', '$803.12', '$2,067.06'],
+  206: [allSet, '-$19.54', '$0.00', '$3,030.00'],
+  207: [allSet, '-$19.54', '$0.00', '$3,030.00'],
+  208: ['Minimum payment paid.', '$48.13', '$803.12', '$116.55'],
+  209: [statementDue, '$932.94', '$803.12', '$2,067.06'],
+  210: [statementDue, '$932.94', '$803.12', '$2,067.06'],
+  212: ['Your payments do not meet the minimum due.', '$932.94', '$220.78', '$2,067.06'],
+  213: [statementDue, '$932.94', '$803.12', '$2,067.06'],
+  301: ['Your payment is past due.', '$4,366.09', '$4,355.63', '$144.37'],
+  302: ['Verify your identity and unblock your card', '$12,355.46', null, '$100.00'],
+  303: [newCard, '$932.94', '$803.12', '$2,067.06'],
+  304: ['Your payment is past due.', '$4,366.09', '$4,355.63', '$144.37'],
+  305: ['Your account has been closed.', '$0.00', '$0.00', '$3,000.00'],
+  306: ['Your payment is 45 days past due.', '$4,366.09', '$803.12', '$144.37'],
+  307: ['Your payment is 61 days past due.', '$4,366.09', '$803.12', '$144.37'],
+  308: ['Your payment is 91 days past due.', '$4,366.09', '$803.12', '$144.37'],
+  309: ['Your payment is 127 days past due.', '$4,366.09', '$803.12', '$144.37'],
+  310: ['Your payment is 151 days past due.', '$4,366.09', '$803.12', '$144.37'],
+  311: ['Your payment is 180 days past due.', '$4,366.09', '$803.12', '$144.37'],
+  312: ['Your payment is 45 days past due.', '$4,366.09', '$803.12', '$144.37'],
+};
+
+for (const [id, [status, balance, statement, credit]] of Object.entries(members)) {
+  test(`the home page of sample member ${id}`, async ({isMobile, page}) => {
+    test.skip(!isMobile, 'The figures are the same in every window');
+    const errors: string[] = [];
+    page.on('console', message => message.type() === 'error' && errors.push(message.text()));
+    page.on('pageerror', error => errors.push(String(error)));
+    await startOn(page, '2025-11-18T12:00:00-05:00');
+    await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
+
+    await page.goto(`/app?persona=${id}`);
+    await expect(page.getByText(status)).toBeVisible();
+    await expect(page.getByTestId('currentBalance')).toHaveText(balance);
+    await expect(page.getByTestId('available')).toContainText(credit);
+    const statementLine = page.getByTestId('remainingBalance');
+    if (statement) await expect(statementLine).toContainText(statement);
+    else await expect(statementLine).toBeHidden();
+    expect(errors).toEqual([]);
+  });
+}
+
+test('a member cancels a payment at the second attempt', async ({page}, {project}) => {
+  const email = `persona-304+canceling-${project.name}@ex.test`;
+  await page.goto('/login');
+  await page.getByLabel('Email text input').fill(email);
+  await page.getByLabel('Password text input').fill(INITIAL_PASSWORD);
+  await page.getByTestId('login_button').click();
+  await page.getByText('-$872.47').click();
+  await page.getByRole('button', {name: 'Cancel payment'}).click();
+
+  await page.route('**/api/scheduled-payments/*', route => route.abort(), {times: 1});
+  const confirm = page.getByRole('button', {name: 'Yes, cancel payment'});
+  await confirm.click();
+  await expect(page.getByText("That didn't work. Please try again.")).toBeVisible();
+  await confirm.click();
+  await expect(page.getByText('Your payment has been canceled.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('Scheduled Payments')).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByText('Current Balance')).toBeVisible();
+  await expect(page.getByText('-$872.47')).toBeHidden();
+});
+
+/** The browser's clock goes on from that moment. Our own dates extend `Date`, which Playwright's clock breaks. */
+const startOn = (page: Page, moment: string) =>
+  page.addInitScript(start => {
+    const RealDate = Date;
+    const offset = start - RealDate.now();
+    globalThis.Date = class extends RealDate {
+      constructor(...values: []) {
+        super(...((values.length ? values : [RealDate.now() + offset]) as []));
+      }
+      static override now = () => RealDate.now() + offset;
+    } as DateConstructor;
+  }, Date.parse(moment));

@@ -1,0 +1,38 @@
+import {Provider} from 'react-redux';
+import {createStore} from 'redux';
+import {copy} from '#/copy/copy';
+import {rootReducer} from '#/reducers/root';
+import {render, screen} from '#/testing';
+import {stateAfter} from '#/testing/stateAfter';
+import {SummaryCard} from './SummaryCard';
+
+const card = {allocatedCreditLimit: 1000, availableCreditLimit: 700, ledgerBalance: -300};
+const transactions = {
+  transactions: [{amount: '-10.46', id: 'a', isPending: true, transactionDate: '2024-03-01T12:00:00Z'}],
+};
+
+async function showCard(answers: Parameters<typeof stateAfter>[0]) {
+  const store = createStore(rootReducer, stateAfter({GET_CARD_SUCCEEDED: card, ...answers}));
+  await render(
+    <Provider store={store}>
+      <SummaryCard loading={false} />
+    </Provider>,
+  );
+}
+
+test('pending charges belong to the balance, which does not show without them', async () => {
+  await showCard({GET_TRANSACTIONS_FAILED: {}});
+  expect(screen.getAllByText(copy.emptyPlaceholder)).toHaveLength(2);
+  expect(screen.queryByText('$300.00')).toBeNull();
+  expect(screen.queryByTestId('summaryAmountBar')).toBeNull();
+});
+
+test('AutoPay is neither on nor off before its settings have come, nor after they have failed', async () => {
+  await showCard({GET_TRANSACTIONS_SUCCEEDED: transactions});
+  expect(screen.getByText('$310.46')).toBeTruthy();
+  expect(screen.queryByText(copy.autoPayStatus.off)).toBeNull();
+  expect(screen.getByTestId('AutoPayStatus')).toBeTruthy();
+
+  await showCard({GET_AUTOPAY_SETTINGS_FAILED: {}, GET_TRANSACTIONS_SUCCEEDED: transactions});
+  expect(screen.queryByText(copy.autoPayStatus.off)).toBeNull();
+});
