@@ -25,6 +25,21 @@ test('a member signs out, and the browser’s way back asks for the password', a
 test.describe('on a phone', () => {
   test.skip(({isMobile}) => !isMobile, 'The pages outside a session are the same in a wide window');
 
+  test('the pictures of the first start go round, and lead to the sign-in', async ({page}) => {
+    await page.goto('/splash');
+    const dot = (number: number) => page.getByRole('tab', {name: `Picture ${number} of 4`});
+    await expect(dot(1)).toHaveAttribute('aria-selected', 'true');
+    await dot(4).click();
+    await expect(dot(4)).toHaveAttribute('aria-selected', 'true');
+    await page.mouse.move(200, 350);
+    await page.mouse.wheel(390, 0);
+    await expect(dot(1)).toHaveAttribute('aria-selected', 'true');
+    await page.mouse.wheel(390, 0);
+    await expect(dot(2)).toHaveAttribute('aria-selected', 'true');
+    await page.getByTestId('login_splash_button').click();
+    await expect(loginButton(page)).toBeVisible();
+  });
+
   test('whoever asked for a page gets there by signing in', async ({page}) => {
     await page.goto('/app/payments');
     await page.getByLabel('Email text input').fill('persona-201+link@ex.test');

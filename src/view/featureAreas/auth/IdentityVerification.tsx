@@ -14,7 +14,7 @@ export const IdentityVerification = () => (
         Verify your identity
       </Text>
       <Text color="gray">
-        Your identity must be verified before you can go on. Please call or write to us, and we will help you.
+        Your identity must be verified before you can go on: please call us, or write to us.
       </Text>
       <ContactLink iconName="ic_telephone" text={SUPPORT_PHONE_NUMBER_STRING} to={dynamic.phoneSupport} />
       <ContactLink iconName="ic_envelope" text={SUPPORT_EMAIL} to={dynamic.mailToSupport} />

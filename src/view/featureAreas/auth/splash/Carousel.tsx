@@ -51,10 +51,11 @@ export function Carousel() {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots}>
+      <View role="tablist" style={styles.dots}>
         {pictures.map((name, index) => (
           <Touchable
             accessibilityLabel={`Picture ${index + 1} of ${pictures.length}`}
+            accessibilityRole="tab"
             accessibilityState={{selected: index === activeIndex}}
             hitSlop={8}
             key={name}
