@@ -1,7 +1,7 @@
 import {call, put} from 'typed-redux-saga';
 import {outsideServices} from './outsideServices';
 
-const STORAGE_KEY = 'authToken';
+export const STORAGE_KEY = 'authToken';
 
 export type AuthTokenClaims = Record<string, unknown>;
 

@@ -5,6 +5,7 @@ import {createSegmentClient} from '#/services/analyticsClient';
 import {getAppConfig} from '#/services/buildInformation';
 import {errorRecovery} from '#/services/errorRecovery';
 import {startErrorReporting} from '#/services/errorReporting';
+import {followOtherTabs} from '#/services/otherTabs';
 import {pushNotifications} from '#/services/pushNotifications';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {sessionStore} from '#/services/sessionStore';
@@ -29,6 +30,7 @@ initialize({
   storageInterface: sessionStore,
 });
 pushNotifications.showInForeground();
+followOtherTabs();
 setDevelopmentAggregatorApi(async () =>
   (await shouldMock()) ? (await import('#/mocks/aggregatorApi')).getLinkedBanks() : null,
 );

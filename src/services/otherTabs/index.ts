@@ -1,0 +1,2 @@
+/** Phones run the application once. */
+export const followOtherTabs = (): void => undefined;
