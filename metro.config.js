@@ -12,8 +12,5 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(settings);
 /** Fonts for the browser are a third as large in this form. */
 config.resolver.assetExts.push('woff2');
-/** The same functions at a fifth of the size. */
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, name.replace(/^lodash-es\//, 'es-toolkit/compat/'), platform);
 
 module.exports = config;

@@ -1,7 +1,7 @@
-import {getIn, useFormikContext} from 'formik';
 import type {ComponentType} from 'react';
 import {Platform} from 'react-native';
-import type {FieldComponentProps, FormState} from './types';
+import {useFormContext} from './FormContext';
+import type {FieldComponentProps} from './types';
 
 interface FieldOptions<Props> {
   name: string;
@@ -18,8 +18,8 @@ export type FieldProps<Props> = FieldOptions<Props> &
 
 /** Binds a component to one value of the form around it. */
 export function Field<Props extends object>({component, format, name, parse, ...props}: FieldProps<Props>) {
-  const form = useFormikContext<Record<string, unknown>>() as FormState<Record<string, unknown>>;
-  const value = getIn(form.values, name);
+  const form = useFormContext();
+  const value = form.values[name];
   const field: FieldComponentProps['field'] = {
     name,
     onBlur: () => form.setFieldTouched(name),

@@ -1,7 +1,4 @@
-import type {useFormik} from 'formik';
-
-/** What a form holds: its values, touched marks and progress, and the operations on them. */
-export type FormState<Values extends object> = ReturnType<typeof useFormik<Values>>;
+import type {FormState} from './useFormState';
 
 export interface FormErrors {
   /** By field name, those of untouched fields included. */
@@ -12,7 +9,7 @@ export interface FormErrors {
 
 /** What the content of a form is drawn with. */
 export interface FormContentProps<Values extends object>
-  extends Omit<FormState<Values>, 'errors' | 'handleSubmit'>,
+  extends Omit<FormState<Values>, 'errors'>,
     FormErrors {
   /** Submits, as `submitForm` does; for a button's `onPress`. */
   handleSubmit: () => void;

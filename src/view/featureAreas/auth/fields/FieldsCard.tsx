@@ -1,8 +1,8 @@
-import {useFormikContext} from 'formik';
 import {type ReactNode, useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Card} from '#/view/components/atoms/Card';
 import {ErrorContext} from '#/view/components/atoms/Form/ErrorContext';
+import {useFormContext} from '#/view/components/atoms/Form/FormContext';
 import {useGetFocusValue} from '#/view/hooks/useGetFocusValue';
 import theme from '#/view/styles/theme';
 
@@ -25,7 +25,7 @@ export const FieldRow = ({children, withBorder}: {children: ReactNode; withBorde
 /** Whether the line below the fields shows an error. */
 function useHasShownError() {
   const {formError} = useContext(ErrorContext);
-  const {errors, touched} = useFormikContext<Record<string, unknown>>();
+  const {errors, touched} = useFormContext();
   const [firstField] = Object.keys(errors);
   return Boolean(formError || (firstField && touched[firstField]));
 }
