@@ -1,6 +1,6 @@
 import {renewToday} from '#/constants/dates';
-import {getNextTransactionsAction} from './creators';
 import {operationSchema} from './operationSchema';
+import {getNextTransactionsAction} from './requests';
 
 afterEach(() => jest.useRealTimers());
 

@@ -1,5 +1,5 @@
 import {put, select} from 'typed-redux-saga';
-import {getInsights} from '#/actions/creators';
+import {getInsights} from '#/actions/requests';
 import {dateSelectedSelector, timeBasedSelector} from '#/selectors/insights';
 
 /** Asks for the selected month's spending, with the monthly totals when that month's is not among them. */

@@ -1,5 +1,5 @@
 import {put, select} from 'typed-redux-saga';
-import {getVantageScore, getZentLineIncreaseOffer, getZentPaymentStreak} from '#/actions/creators';
+import {getVantageScore, getZentLineIncreaseOffer, getZentPaymentStreak} from '#/actions/requests';
 import {isZentOnSelector} from '#/selectors/zent';
 
 /** Asks for all that the Zent programme shows, for members who take part. */

@@ -1,5 +1,6 @@
 import {call, put, select} from 'typed-redux-saga';
-import {getOnboardingStepAction, setRoute} from '#/actions/creators';
+import {setRoute} from '#/actions/creators';
+import {getOnboardingStepAction} from '#/actions/requests';
 import type {AppAction} from '#/actions/types';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import {routerPaths} from '#/constants/routerPaths';

@@ -1,5 +1,5 @@
 import {put} from 'typed-redux-saga';
-import {getCardAction} from '#/actions/creators';
+import {getCardAction} from '#/actions/requests';
 
 /** Reads the card again after a change that moves its figures. */
 export function* refreshCard() {

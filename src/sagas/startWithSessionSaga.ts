@@ -1,6 +1,7 @@
 import {Platform} from 'react-native';
 import {call, put, select, spawn} from 'typed-redux-saga';
-import {getMinSupportedVersionAction, logout, setRoute} from '#/actions/creators';
+import {logout, setRoute} from '#/actions/creators';
+import {getMinSupportedVersionAction} from '#/actions/requests';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {nonAuthedPathExists, PLAID_OAUTH_ROUTE, routerPaths} from '#/constants/routerPaths';
@@ -60,12 +61,14 @@ function* resumeSession(authToken: string, searchParams: Record<string, string>)
       yield* call(returnFromBank, oauthStateId);
       return;
     }
+    // Before the first requests: the back-end may have ended the session meanwhile.
+    yield* spawn(watchForForcedLogoutSaga);
     yield* call(openPageAskedFor, searchParams);
   } else {
     analyticsEvents.LOGOUT.record({trigger: 'invalid-token'});
     yield* put(logout({isFromEmailUpdate: false, isFromExpiredToken: true, isFromIdle: false}));
+    yield* spawn(watchForForcedLogoutSaga);
   }
-  yield* spawn(watchForForcedLogoutSaga);
 }
 
 /** The member left the application to sign in at a bank, and goes on where that began. */

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {createProductInteraction, getReferFriendLink} from '#/actions/creators';
+import {createProductInteraction, getReferFriendLink} from '#/actions/requests';
 import {ModalName} from '#/constants/modalNames';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';

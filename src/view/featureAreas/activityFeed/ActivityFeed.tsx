@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {getNextCashbackTransactionsAction, getNextTransactionsAction} from '#/actions/creators';
+import {getNextCashbackTransactionsAction, getNextTransactionsAction} from '#/actions/requests';
 import {
   type ActivityFeedFilterTypes,
   activityFeedFilters,

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {createProductInteraction} from '#/actions/creators';
+import {createProductInteraction} from '#/actions/requests';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {cancelScheduledPayment} from '#/actions/creators';
+import {cancelScheduledPayment} from '#/actions/requests';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';

@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import {type TextInput as PlatformTextInput, StyleSheet, View} from 'react-native';
-import {sendMFACode} from '#/actions/creators';
+import {sendMFACode} from '#/actions/requests';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import type {FormName} from '#/constants/formNames';
 import {MFAChannel, VERIFICATION_CODE_LENGTH, type VERIFY_CONTACT_REJECTION_REASON} from '#/constants/signIn';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {sendMFACode} from '#/actions/creators';
+import {sendMFACode} from '#/actions/requests';
 import {MFAChannel} from '#/constants/signIn';
 import {copy} from '#/copy/copy';
 import {logError} from '#/services/logger';
