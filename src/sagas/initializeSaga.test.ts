@@ -42,6 +42,8 @@ async function reload(email: string, payload: object) {
   await app.signIn(email);
   const authToken = app.storedToken();
   await app.signOut();
+  // A real reload drops the calls of the old page. Here they run out, before the new page can hear them refused.
+  await wait(150);
   server.control.clear();
   app = createTestStore(authToken);
   await setAggregatorState({route: '/app/accounts'});

@@ -1,11 +1,12 @@
 import {Platform} from 'react-native';
 import {call, put, select, spawn} from 'typed-redux-saga';
+import {actionTypes} from '#/actions/actionTypes';
 import {logout, setRoute} from '#/actions/creators';
 import {getMinSupportedVersionAction} from '#/actions/requests';
 import {analyticsEvents} from '#/constants/analyticsEvents';
-import {findMatchingRoute} from '#/constants/findMatchingRoute';
-import {nonAuthedPathExists, PLAID_OAUTH_ROUTE, routerPaths} from '#/constants/routerPaths';
-import {getLocationModifierFromSearchParams} from '#/reducers/root/router';
+import {signedOutPage} from '#/constants/findMatchingRoute';
+import {PLAID_OAUTH_ROUTE, routerPaths} from '#/constants/routerPaths';
+import {getLocationModifierFromSearchParams, routerInitialState} from '#/reducers/root/router';
 import {hasPhoneMFAClaimSelector} from '#/selectors/authClaims';
 import {
   isReferrerADeepLinkSelector,
@@ -16,7 +17,7 @@ import {hasSessionSelector} from '#/selectors/user';
 import {setPlaidOAuthState} from '#/services/aggregator/actions';
 import {getPlaidOAuthState} from '#/services/aggregator/oauth';
 import {getAggregatorState} from '#/services/aggregator/storage';
-import {isTokenValidSaga, setAuthToken} from '#/services/authToken';
+import {isAuthTokenValid, setAuthToken} from '#/services/authToken';
 import {history} from '#/services/history';
 import {logError} from '#/services/logger';
 import {watchForForcedLogoutSaga} from './forcedLogoutSaga';
@@ -42,9 +43,9 @@ export function* startWithSessionSaga({pathname, searchParams, ...stored}: Start
     const authToken = urlToken || stored.authToken;
     if (authToken) {
       yield* call(resumeSession, authToken, searchParams ?? {});
-    } else {
-      const canShow = nonAuthedPathExists(pathname) && findMatchingRoute(pathname);
-      yield* put(setRoute(canShow ? pathname : routerPaths.login));
+    } else if ((yield* select(routerLocationSelector)) === routerInitialState.location) {
+      // In a browser the login form may be there already, and the member may have gone on from it.
+      yield* put(setRoute(signedOutPage(pathname)));
     }
   } catch (error) {
     logError(error, 'Initialization failed');
@@ -69,6 +70,13 @@ function* resumeSession(authToken: string, searchParams: Record<string, string>)
     yield* put(logout({isFromEmailUpdate: false, isFromExpiredToken: true, isFromIdle: false}));
     yield* spawn(watchForForcedLogoutSaga);
   }
+}
+
+/** Judges a token and has the store keep the verdict. */
+function* isTokenValidSaga(token: string) {
+  const isValid = yield* call(isAuthTokenValid, token);
+  yield* put({type: isValid ? actionTypes.AUTH_TOKEN_VALIDATED : actionTypes.AUTH_TOKEN_INVALIDATED});
+  return isValid;
 }
 
 /** The member left the application to sign in at a bank, and goes on where that began. */
