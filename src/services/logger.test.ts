@@ -10,6 +10,7 @@ initialize({
 test.each([
   ['text', 'No page at https://app.tovra.example/confirm?token=SECRET, sorry'],
   ['error', new Error('Cannot open "/confirm?token=SECRET"')],
+  ['name with an apostrophe', "Cannot open /confirm?name=O'SECRET"],
   ['failed call', {body: {}, status: 401, url: 'https://api.tovra.example/api/mfa?code=SECRET'}],
 ])('reports a %s without what its address carries', (_, problem) => {
   logError(problem, 'Opening /login?urlToken=SECRET');

@@ -2,11 +2,12 @@ import type {HttpFailure} from './http';
 import {outsideServices} from './outsideServices';
 import {withoutQuery} from './urls';
 
-/** Addresses in a text, up to the next space or quotation mark. */
-const ADDRESS = /(?:https?:\/\/|\/)[^\s"'<>]*\?[^\s"'<>]*/g;
+/** An address ends at a space or a double quotation mark. It may hold an apostrophe, as names do. */
+const WORDS = /[^\s"<>]+/g;
 
 /** Queries carry codes, tokens and phone numbers, so no address is logged with its query. */
-export const withoutQueries = (text: string): string => text.replace(ADDRESS, withoutQuery);
+export const withoutQueries = (text: string): string =>
+  text.replace(WORDS, word => (word.includes('/') ? withoutQuery(word) : word));
 
 /** The problem as it may be shown and reported: an address without its query, a failed call without its body. */
 export function asError(problem: unknown): Error {

@@ -11,7 +11,7 @@ export const startErrorReporting: StartErrorReporting = tags => {
     return null;
   }
   try {
-    Sentry.init({...makeClientOptions(), dsn});
+    Sentry.init({...makeClientOptions(), ...nativeOptions, dsn});
     Sentry.setTags(tags);
     return Sentry;
   } catch {
@@ -19,3 +19,6 @@ export const startErrorReporting: StartErrorReporting = tags => {
     return null;
   }
 };
+
+/** The native half would note the calls a second time, with their queries, and reports crashes past our cleaning. */
+const nativeOptions = {enableNetworkBreadcrumbs: false};
