@@ -1,2 +1,2 @@
 /** Phones run the application once. */
-export const followOtherTabs = (): void => undefined;
+export const followOtherTabs = (_restart?: () => void): void => undefined;
