@@ -13,11 +13,11 @@ const today = new Date();
 
 /** What it takes to make the activity feed and its filters, in multiples of one sort of the shuffled transactions. */
 export function measureFeed(): {name: string; value: number; unit: string}[] {
-  const {entities} = transactionsReducer(undefined, {
+  const transactions = transactionsReducer(undefined, {
     type: 'GET_TRANSACTIONS_SUCCEEDED',
     payload: {transactions: Array.from({length: TRANSACTIONS}, (_, index) => transactionAnswer(index))},
   });
-  const list = shuffle(Object.values(entities.transactions));
+  const list = shuffle(transactions);
   const sort = () => newestFirst(list, ({transactionDate}) => transactionDate);
   const sorted = sort();
   const payments = Array.from({length: PAYMENTS}, (_, index) => ({

@@ -42,24 +42,22 @@ const cycleSelectors = [
 const readAll = (state: RootState) =>
   [sortedTransactionsSelector, totalBalanceTodaySelector, ...cycleSelectors].map(select => select(state));
 
-/** What the store does with many transactions, in multiples of one plain pass over them in the same run. */
+/**
+ * What the store does with many transactions, in multiples of one plain pass in the same run: looking each of them
+ * up by its identifier and adding up the amounts.
+ */
 export function measureState(): {name: string; value: number; unit: string}[] {
   const loaded = reducer(undefined, pageOf(TRANSACTIONS, 0));
   const nextPage = pageOf(PAGE, TRANSACTIONS - PAGE / TRANSACTIONS_A_DAY);
   const unrelated: AppAction = {type: actionTypes.GET_PAYMENT_SOURCES_SUCCEEDED, payload: {}};
-  const newList = () => {
-    const {entities, result} = loaded.transactions;
-    return screenState({
-      ...loaded,
-      transactions: {entities, result: {transactions: [...result.transactions]}},
-    });
-  };
+  const newList = () => screenState({...loaded, transactions: [...loaded.transactions]});
 
+  const byId = new Map(loaded.transactions.map(transaction => [transaction.id, transaction]));
   const pass = medianMs(
     () => loaded.transactions,
-    ({entities, result}) => {
+    transactions => {
       let sum = 0;
-      for (const id of result.transactions) sum += entities.transactions[id]!.amount;
+      for (const {id} of transactions) sum += byId.get(id)!.amount;
       return sum;
     },
   );
@@ -69,7 +67,11 @@ export function measureState(): {name: string; value: number; unit: string}[] {
       () => loaded,
       slices => readAll(screenState(reducer(slices, unrelated))),
     ),
-    [`merge ${PAGE} transactions into ${TRANSACTIONS}`]: medianMs(
+    [`read a page of ${PAGE} transactions`]: medianMs(
+      () => undefined,
+      slices => reducer(slices, nextPage),
+    ),
+    [`read it and merge it into ${TRANSACTIONS}`]: medianMs(
       () => loaded,
       slices => reducer(slices, nextPage),
     ),

@@ -19,6 +19,7 @@ export const dateRangeParams = ({startDate, endDate}: DateRange) => ({
   start_date: format(startDate, DATE_FORMAT_SHORT),
 });
 
+/** One card transaction. */
 export interface TransactionAnswer {
   acceptorNameAndLocation: string | null;
   /** Dollars as text; below 0 when the card was charged. */
@@ -26,17 +27,17 @@ export interface TransactionAnswer {
   brandDetails?: BrandDetails | null;
   /** yyyy-MM-dd in the business time zone; missing while the transaction is pending. */
   businessDate?: string | null;
-  description: string;
+  description: string | null;
   disputeStatus: DisputeStatus | null;
   icon: string | null;
-  id: number | string;
+  id: string;
   isCashLikeTransactionFee: boolean;
   isDispute: boolean;
   isPending: boolean;
   isoMessageType: string | null;
-  merchantCategoryCode: string;
+  merchantCategoryCode?: string;
   merchantName: string | null;
-  originalTransactionId: number | string | null;
+  originalTransactionId: string | null;
   sanitizedMerchantName: string | null;
   /** ISO 8601 date and time. */
   transactionDate: string;

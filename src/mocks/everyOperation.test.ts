@@ -51,7 +51,7 @@ const lists: [OperationName, field: string, id: string, kept: (state: RootState)
   ['getScheduledPayments', 'scheduledPayments', 'paymentId', state => state.scheduledPayments],
   ['paymentSources', 'paymentSources', 'id', state => state.paymentSources.paymentSources],
   ['paymentSources', 'pendingPaymentSources', 'id', state => state.paymentSources.pendingPaymentSources],
-  ['transactions', 'transactions', 'id', state => state.transactions.entities.transactions],
+  ['transactions', 'transactions', 'id', state => state.transactions],
 ];
 
 beforeAll(() => {

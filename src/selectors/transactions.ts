@@ -3,17 +3,10 @@ import {newestFirst} from '#/reducers/root/newestFirst';
 import type {Transaction} from '#/reducers/root/transactions';
 import type {RootState} from '#/reducers/root/types';
 
-export const idsSelector = (state: RootState) => state.transactions.result.transactions;
-export const transactionsDataSelector = (state: RootState) => state.transactions.entities.transactions;
-
 /** Every transaction fetched so far, newest first. */
 export const sortedTransactionsSelector = createSelector(
-  [idsSelector, transactionsDataSelector],
-  (ids, transactions) =>
-    newestFirst(
-      ids.map(id => transactions[id]!),
-      ({transactionDate}) => transactionDate,
-    ),
+  [(state: RootState) => state.transactions],
+  transactions => newestFirst(transactions, ({transactionDate}) => transactionDate),
 );
 
 /** A fee was charged because the transaction was as good as cash. */

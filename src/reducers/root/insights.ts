@@ -1,8 +1,9 @@
-import {normalize} from 'normalizr';
+import {keyBy} from 'es-toolkit/array';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
+import type {TransactionAnswer} from '#/api/activity';
 import type {InsightsAnswer, InsightsDetailsAnswer} from '#/api/insights';
-import {type Transaction, transactionsSchema} from './transactions';
+import {readTransaction, type Transaction} from './transactions';
 
 /** A month's spending in one category. Amounts are dollars, as everywhere in this slice. */
 export interface InsightsCategory {
@@ -168,7 +169,6 @@ function detailsOf(answer: InsightsDetailsAnswer['insightsDetails']): InsightsSt
   );
 }
 
-function transactionsOf(transactions: unknown[]): Transaction[] {
-  const {entities} = normalize({transactions}, transactionsSchema);
-  return Object.values((entities.transactions ?? {}) as Record<string, Transaction>);
-}
+/** Each once, as the last record of its identifier has it. */
+const transactionsOf = (transactions: TransactionAnswer[]): Transaction[] =>
+  Object.values(keyBy(transactions.map(readTransaction), ({id}) => id));

@@ -1,5 +1,5 @@
+import {keyBy, uniq} from 'es-toolkit/array';
 import {findKey} from 'es-toolkit/object';
-import {normalize, schema} from 'normalizr';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
 import {type ProcessorPaymentStatusCodesKey, processorPaymentStatusCodes} from '#/constants/payments';
@@ -31,19 +31,17 @@ export const processorPaymentsInitialState: ProcessorPaymentsState = {
   result: {payments: []},
 };
 
-/** For `normalize`: turns an answer that holds `payments` into `ProcessorPayment` records by identifier. */
-export const processorPaymentsSchema = {
-  payments: [new schema.Entity('payments', {}, {processStrategy: toProcessorPayment})],
-};
-
 export function processorPaymentsReducer(
   state = processorPaymentsInitialState,
   action: AppAction,
 ): ProcessorPaymentsState {
   if (action.type !== actionTypes.GET_PAST_PAYMENTS_SUCCEEDED || !Array.isArray(action.payload?.payments))
     return state;
-  const {entities, result} = normalize(action.payload, processorPaymentsSchema);
-  return {entities: {payments: entities.payments ?? {}}, result: {payments: result.payments}};
+  const payments: ProcessorPayment[] = action.payload.payments.map(readProcessorPayment);
+  return {
+    entities: {payments: keyBy(payments, ({id}) => id)},
+    result: {payments: uniq(payments.map(({id}) => id))},
+  };
 }
 
 /** A payment as the back-end sends it. */
@@ -55,7 +53,7 @@ interface ProcessorPaymentAnswer extends Omit<ProcessorPayment, 'amount' | 'date
   status: string;
 }
 
-function toProcessorPayment(answer: ProcessorPaymentAnswer): ProcessorPayment {
+function readProcessorPayment(answer: ProcessorPaymentAnswer): ProcessorPayment {
   return {
     amount: Number(answer.amount),
     date: readDate(answer.date),

@@ -11,9 +11,9 @@ test('a transaction that two pages hold is kept once, as the later page has it',
   const first = transactionsReducer(undefined, page({id: 'a', isPending: true}, {id: 'b'}));
   const second = transactionsReducer(first, page({id: 'c'}, {id: 'a', isPending: false}, {id: 'c'}));
 
-  expect(second.result.transactions).toEqual(['a', 'b', 'c']);
-  expect(second.entities.transactions.a).toMatchObject({isPending: false});
-  expect(first.entities.transactions.a).toMatchObject({isPending: true});
+  expect(second.map(({id}) => id)).toEqual(['a', 'b', 'c']);
+  expect(second[0]).toMatchObject({isPending: false});
+  expect(first[0]).toMatchObject({isPending: true});
   expect(transactionsReducer(second, {...page(), payload: {}})).toBe(second);
 });
 
@@ -23,13 +23,13 @@ test.each([
   {merchantCategoryCode: 'unheard of', category: 'Miscellaneous stores'},
   {merchantCategoryCode: undefined, category: 'Miscellaneous stores'},
 ])('category $merchantCategoryCode reads "$category"', ({merchantCategoryCode, category}) => {
-  const {entities} = transactionsReducer(undefined, page({id: 'a', merchantCategoryCode}));
-  expect(entities.transactions.a!.category).toBe(category);
+  const [transaction] = transactionsReducer(undefined, page({id: 'a', merchantCategoryCode}));
+  expect(transaction!.category).toBe(category);
 });
 
 test('an amount is a number, and a transaction that has not posted has no posting date', () => {
-  const {entities} = transactionsReducer(undefined, page({id: 'a', amount: '-7.23', businessDate: null}));
-  expect(entities.transactions.a).toMatchObject({amount: -7.23, postedDate: null});
+  const [transaction] = transactionsReducer(undefined, page({id: 'a', amount: '-7.23', businessDate: null}));
+  expect(transaction).toMatchObject({amount: -7.23, postedDate: null});
 });
 
 test('a redemption shows at once, unless the answer names no amount', () => {
@@ -40,8 +40,7 @@ test('a redemption shows at once, unless the answer names no amount', () => {
   const before = transactionsReducer(undefined, page({id: 'a'}));
   const after = transactionsReducer(before, redeem(5));
 
-  expect(after.result.transactions).toEqual(['NEW_REDEMPTION_1', 'a']);
-  expect(after.entities.transactions.NEW_REDEMPTION_1).toMatchObject({amount: 5, category: 'Payment'});
+  expect(after).toMatchObject([{amount: 5, category: 'Payment', id: 'NEW_REDEMPTION_1'}, {id: 'a'}]);
   expect(transactionsReducer(before, redeem())).toBe(before);
   expect(transactionsReducer(before, redeem(0))).toBe(before);
 });

@@ -1,7 +1,7 @@
 import {capitalize} from 'es-toolkit/string';
-import {normalize, schema} from 'normalizr';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
+import type {TransactionAnswer} from '#/api/activity';
 import {type DisputeStatus, merchantCategoryCode, TransactionTypeId} from '#/constants/transactions';
 import {readBusinessDate} from './businessDates';
 import {readDate} from './readDate';
@@ -43,56 +43,48 @@ export interface Transaction {
   vendor: string | null;
 }
 
-export interface TransactionsState {
-  entities: {transactions: Record<string, Transaction>};
-  result: {transactions: string[]};
-}
+/** Every transaction once, in the order in which the pages brought them. */
+export type TransactionsState = readonly Transaction[];
 
-export const transactionsInitialState: TransactionsState = {
-  entities: {transactions: {}},
-  result: {transactions: []},
-};
-
-/** For `normalize`: turns an answer that holds `transactions` into `Transaction` records by identifier. */
-export const transactionsSchema = {
-  transactions: [new schema.Entity('transactions', {}, {processStrategy: toTransaction})],
-};
+export const transactionsInitialState: TransactionsState = [];
 
 export function transactionsReducer(state = transactionsInitialState, action: AppAction): TransactionsState {
   switch (action.type) {
     case actionTypes.GET_TRANSACTIONS_SUCCEEDED:
-      return Array.isArray(action.payload?.transactions) ? mergePage(state, action.payload) : state;
+      return Array.isArray(action.payload?.transactions)
+        ? mergePage(state, action.payload.transactions.map(readTransaction))
+        : state;
     case actionTypes.CASHBACK_REDEMPTION_SUCCEEDED:
       return Number.isFinite(action.payload?.amount) && action.payload.amount !== 0
-        ? addRedemption(state, action.payload.amount)
+        ? [redemptionOf(action.payload.amount, state.length), ...state]
         : state;
     default:
       return state;
   }
 }
 
-/** Neighbouring pages share a day, so a page may hold transactions that an earlier one brought. */
-function mergePage({entities, result}: TransactionsState, answer: unknown): TransactionsState {
-  const page: TransactionsState = normalize(answer, transactionsSchema);
-  const known = entities.transactions;
-  const added = new Set(page.result.transactions.filter(id => !Object.hasOwn(known, id)));
-  return {
-    entities: {transactions: {...known, ...page.entities.transactions}},
-    result: {transactions: [...result.transactions, ...added]},
-  };
+/** Neighbouring pages share a day, so a page may hold transactions that an earlier one brought: the later holds. */
+function mergePage(known: TransactionsState, page: Transaction[]): TransactionsState {
+  const added = new Map(page.map(transaction => [transaction.id, transaction]));
+  const updated = known.map(transaction => {
+    const update = added.get(transaction.id);
+    if (update) added.delete(transaction.id);
+    return update ?? transaction;
+  });
+  return [...updated, ...added.values()];
 }
 
 /** Shows a redemption at once: the back-end lists the credit only days later. */
-function addRedemption({entities, result}: TransactionsState, amount: number): TransactionsState {
+function redemptionOf(amount: number, transactionCount: number): Transaction {
   const now = new Date();
-  const redemption: Transaction = {
+  return {
     acceptorNameAndLocation: 'USA',
     amount,
     category: 'Payment',
     description: 'Cash Back Credit',
     disputeStatus: null,
     icon: null,
-    id: `NEW_REDEMPTION_${result.transactions.length}`,
+    id: `NEW_REDEMPTION_${transactionCount}`,
     isCashLikeTransactionFee: false,
     isDispute: false,
     isPending: false,
@@ -104,23 +96,9 @@ function addRedemption({entities, result}: TransactionsState, amount: number): T
     transactionTypeId: TransactionTypeId.CREDIT_REDEMPTION,
     vendor: null,
   };
-  return {
-    entities: {transactions: {...entities.transactions, [redemption.id]: redemption}},
-    result: {transactions: [redemption.id, ...result.transactions]},
-  };
 }
 
-/** A transaction as the back-end sends it. */
-interface TransactionAnswer
-  extends Omit<Transaction, 'amount' | 'category' | 'postedDate' | 'transactionDate' | 'vendor'> {
-  amount: string;
-  /** A day: 2021-01-28. */
-  businessDate?: string | null;
-  merchantName: string | null;
-  transactionDate: string;
-}
-
-function toTransaction(answer: TransactionAnswer): Transaction {
+export function readTransaction(answer: TransactionAnswer): Transaction {
   return {
     acceptorNameAndLocation: answer.acceptorNameAndLocation,
     amount: Number(answer.amount),
