@@ -44,8 +44,14 @@ export function ComponentCatalogue({groups = storyGroups}) {
             </Touchable>
           )}
         </View>
-        {isListOpen && !isWide ? list : story && <Stage key={story.id} story={story} />}
-        <ActionsPanel />
+        {isListOpen && !isWide ? (
+          list
+        ) : (
+          <>
+            {story && <Stage key={story.id} story={story} />}
+            <ActionsPanel />
+          </>
+        )}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import {typedSearchParams} from '#/mocks/mockSwitch';
+import {firstScreen} from '#/services/firstScreen';
 import {settings} from '#/services/settings';
 import {onDemand} from '#/view/components/onDemand';
 
@@ -9,5 +10,8 @@ import {onDemand} from '#/view/components/onDemand';
 export const ComponentCatalogue =
   process.env.EXPO_PUBLIC_APP_ENV !== 'production' &&
   (settings.COMPONENT_CATALOGUE || typedSearchParams.catalogue !== undefined)
-    ? onDemand(async () => (await import('./ComponentCatalogue')).ComponentCatalogue)
+    ? onDemand(async () => {
+        await firstScreen;
+        return (await import('./ComponentCatalogue')).ComponentCatalogue;
+      })
     : null;

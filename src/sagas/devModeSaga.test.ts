@@ -41,6 +41,9 @@ beforeEach(async () => {
   store = createStoreFn();
 });
 
+const route = () => store.getState().router.location;
+const storedPersona = () => AsyncStorage.getItem(storageKeys.DEV_PERSONA_STORAGE_KEY);
+
 test('another back-end never sees the session of the last one', async () => {
   const server = await startTestServer();
   await setAuthToken('session.of-the.last-one');
@@ -48,28 +51,24 @@ test('another back-end never sees the session of the last one', async () => {
   runtimeFlags.PERSONA = '0';
 
   store.dispatch(__devSetAPI(server.url));
-  // Screens go on asking meanwhile.
-  for (let requests = 0; requests < 10; requests += 1) {
+  const {requests} = server.control;
+  while (requests.length < 5 || route() !== '/login' || (await storedPersona())) {
+    // Screens go on asking meanwhile.
     store.dispatch(getCardAction());
     await wait(5);
   }
   server.close();
 
-  const sessions = server.control.requests.map(({headers}) => headers.authorization);
-  expect(new Set(sessions)).toEqual(new Set([undefined]));
+  expect(new Set(requests.map(({headers}) => headers.authorization))).toEqual(new Set([undefined]));
   expect(runtimeFlags).toMatchObject({API: server.url, PERSONA: null});
-  expect(await AsyncStorage.getItem(storageKeys.DEV_PERSONA_STORAGE_KEY)).toBeNull();
-  expect(store.getState().router.location).toBe('/login');
 });
 
 test('a sample member is there also after a restart, and one failed choice does not end the next', async () => {
   runtimeFlags.API = settings.TOVRA_API_DEV;
-  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  const save = jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
   store.dispatch(__devSetPersona(102));
-  await wait(50);
+  while (save.mock.calls.length === 0) await wait(5);
   store.dispatch(__devSetPersona(302));
-  await wait(50);
-  expect(await AsyncStorage.getItem(storageKeys.DEV_PERSONA_STORAGE_KEY)).toBe('302');
+  while ((await storedPersona()) !== '302' || route() !== '/login') await wait(5);
   expect(String(runtimeFlags.PERSONA)).toBe('302');
-  expect(store.getState().router.location).toBe('/login');
 });

@@ -7,12 +7,12 @@ import {useDrag} from './useDrag';
 
 /** A button that can be dragged out of the way of what lies under it. */
 export function DevMenuButton({onPress}: {onPress: () => void}) {
-  const {handlers, hasMoved, position} = useDrag();
+  const {handlers, position, press} = useDrag(onPress);
   return (
     <Animated.View {...handlers} style={[styles.place, {transform: position.getTranslateTransform()}]}>
       <Touchable
         accessibilityLabel="Developer menu"
-        onPress={() => !hasMoved() && onPress()}
+        onPress={press}
         style={styles.button}
         testID="DevMenuButton"
       >

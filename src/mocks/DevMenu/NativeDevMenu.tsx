@@ -11,6 +11,7 @@ import {
   ModalTitle,
 } from '#/view/components/atoms/ModalLayout';
 import {Select} from '#/view/components/atoms/Select';
+import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle} from '#/view/components/atoms/Toggle';
 import {useAppDispatch} from '#/view/hooks/store';
@@ -53,20 +54,22 @@ export function NativeDevMenu({cancelAction}: {cancelAction: () => void}) {
           }
         />
         {isDevAPISelected(choice.api) ? <PersonaRows change={change} choice={choice} /> : <PersonaHint />}
-        <DevMenuItem
-          borderBottomWidth="0px"
-          label="With latency"
-          selector={
-            <View style={styles.toggle}>
-              <Toggle
-                accessibilityLabel="With latency"
-                active={choice.isLatencyEnabled}
-                onPress={() => change({isLatencyEnabled: !choice.isLatencyEnabled})}
-                toggleStyle={Toggle.Styles.Green}
-              />
-            </View>
-          }
-        />
+        <Spacing bottom={1.5} top={1}>
+          <DevMenuItem
+            borderBottomWidth="0px"
+            label="With latency"
+            selector={
+              <View style={styles.toggle}>
+                <Toggle
+                  accessibilityLabel="With latency"
+                  active={choice.isLatencyEnabled}
+                  onPress={() => change({isLatencyEnabled: !choice.isLatencyEnabled})}
+                  toggleStyle={Toggle.Styles.Green}
+                />
+              </View>
+            }
+          />
+        </Spacing>
       </ModalBody>
       <ModalButtonSection
         cancelProps={{onPress: cancelAction}}

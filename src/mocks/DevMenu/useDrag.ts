@@ -1,31 +1,41 @@
 import {useState} from 'react';
 import {Animated, PanResponder} from 'react-native';
 
-/** Lets a view follow the finger or the pointer. `hasMoved` tells whether the last touch was a drag. */
-export function useDrag() {
-  const [drag] = useState(createDrag);
+/** Lets a button follow the finger or the pointer. `press` answers the touches that did not move it. */
+export function useDrag(onPress: () => void) {
+  const [drag] = useState(() => createDrag(onPress));
   return drag;
 }
 
-function createDrag() {
+function createDrag(onPress: () => void) {
   const position = new Animated.ValueXY();
   let isDragged = false;
-  const {panHandlers} = PanResponder.create({
-    onStartShouldSetPanResponderCapture: () => {
+  const press = () => {
+    if (!isDragged) onPress();
+  };
+  const release = () => {
+    position.flattenOffset();
+    // Browsers still send the click that ends the drag.
+    setTimeout(() => {
       isDragged = false;
-      return false;
+    });
+  };
+  const {panHandlers} = PanResponder.create({
+    // From the start: a quick pointer has left the button by its first move.
+    onStartShouldSetPanResponderCapture: () => true,
+    onPanResponderGrant: () => position.extractOffset(),
+    onPanResponderMove: (_, {dx, dy}) => {
+      isDragged ||= Math.hypot(dx, dy) > SLOP_PX;
+      position.setValue({x: dx, y: dy});
     },
-    onMoveShouldSetPanResponderCapture: (_, {dx, dy}) => Math.hypot(dx, dy) > SLOP_PX,
-    onPanResponderGrant: () => {
-      isDragged = true;
-      position.extractOffset();
+    onPanResponderRelease: () => {
+      press();
+      release();
     },
-    onPanResponderMove: (_, {dx, dy}) => position.setValue({x: dx, y: dy}),
-    onPanResponderRelease: () => position.flattenOffset(),
-    onPanResponderTerminate: () => position.flattenOffset(),
+    onPanResponderTerminate: release,
   });
-  return {handlers: panHandlers, hasMoved: () => isDragged, position};
+  return {handlers: panHandlers, position, press};
 }
 
-/** A press that trembles is no drag. */
+/** A tap that trembles is no drag. */
 const SLOP_PX = 4;
