@@ -2,7 +2,7 @@ import {mockRequest} from '#/mocks/mockSwitch';
 import type {TransactionCashback} from '#/reducers/root/cashback';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
-import {centsToDollars, dollarsToCents} from '#/services/money';
+import {toWholeCents} from '#/services/money';
 import {type DateRange, dateRangeParams} from './activity';
 import {callBackEnd, noAnswer} from './callBackEnd';
 
@@ -59,7 +59,7 @@ export const getCashbackEarnings = () =>
  */
 export const cashbackRedemption = async ({amount}: {amount: string}) => {
   const payload = {
-    amount: /\.\d{3}/.test(amount) ? centsToDollars(dollarsToCents(Number(amount))).toFixed(2) : amount,
+    amount: /\.\d{3}/.test(amount) ? toWholeCents(Number(amount)).toFixed(2) : amount,
   };
   const answer = await callBackEnd<{amount?: number | string | null} | undefined>(
     {apiResource: apiResources.cashbackRedemption, method: HttpMethod.Post, payload},

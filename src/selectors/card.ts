@@ -4,7 +4,7 @@ import {CARD_PROGRAM, CARD_TRANSITION_FLAG, CardStatusCode} from '#/constants/ca
 import {TransactionTypeId} from '#/constants/transactions';
 import type {Transaction} from '#/reducers/root/transactions';
 import type {RootState} from '#/reducers/root/types';
-import {centsToDollars, dollarsToCents} from '#/services/money';
+import {toWholeCents} from '#/services/money';
 import {sortedTransactionsSelector} from './transactions';
 
 export const cardSelector = (state: RootState) => state.card;
@@ -53,7 +53,7 @@ export const totalBalanceTodaySelector = createSelector(
     const pendingAmount = sumBy(transactions, transaction =>
       isPendingActivity(transaction) ? transaction.amount : 0,
     );
-    return centsToDollars(dollarsToCents(ledgerBalance - pendingAmount));
+    return toWholeCents(ledgerBalance - pendingAmount);
   },
 );
 

@@ -1,6 +1,6 @@
 import {CardStatusCode} from '#/constants/card';
 import type {RootState} from '#/reducers/root/types';
-import {dollarsToCents} from '#/services/money';
+import {toWholeCents} from '#/services/money';
 import {cardStatusSelector, isOverdueSelector} from './card';
 import {balanceSelector} from './cashback';
 
@@ -30,5 +30,3 @@ export function canRedeemCashbackSelector(state: RootState): boolean {
     redeemableStatuses.includes(status) || (status === CardStatusCode.INACTIVE && !isOverdueSelector(state))
   );
 }
-
-const toWholeCents = (dollars: number) => dollarsToCents(dollars) / 100;

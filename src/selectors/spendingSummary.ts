@@ -4,7 +4,7 @@ import {processorPaymentStatusCodes} from '#/constants/payments';
 import {TransactionTypeId} from '#/constants/transactions';
 import type {Transaction} from '#/reducers/root/transactions';
 import type {RootState} from '#/reducers/root/types';
-import {centsToDollars, dollarsToCents} from '#/services/money';
+import {toWholeCents} from '#/services/money';
 import {allocatedCreditLimitSelector, availableCreditLimitSelector, totalBalanceTodaySelector} from './card';
 import {processorPaymentsListSelector} from './processorPayments';
 import {
@@ -77,5 +77,5 @@ export function pendingAvailableCreditSelector(state: RootState): number {
   const balance = totalBalanceTodaySelector(state);
   const availableCredit = availableCreditLimitSelector(state);
   if (creditLimit === null || balance === null || availableCredit === null) return 0;
-  return Math.max(0, centsToDollars(dollarsToCents(creditLimit - balance - availableCredit)));
+  return Math.max(0, toWholeCents(creditLimit - balance - availableCredit));
 }

@@ -13,6 +13,9 @@ export const dollarsToCents = (dollars: number): number => Math.round(shiftDecim
 
 export const centsToDollars = (cents: number): number => cents / 100;
 
+/** The same amount of dollars without the noise of a calculation: 100.19999999999999 as 100.2. */
+export const toWholeCents = (dollars: number): number => centsToDollars(dollarsToCents(dollars));
+
 /**
  * The plain text of a typed amount: without signs and separators, "12" or "12.50". Half-typed text is kept as
  * far as it reads as a number.

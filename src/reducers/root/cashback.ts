@@ -2,9 +2,9 @@ import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
 import type {CashbackEarningAnswer} from '#/api/cashback';
 import {CASHBACK_ON_TIME_PAYMENT_STATUSES, PAYMENTS_REQUIRED_FOR_NEXT_TIER} from '#/constants/cashback';
-import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {TransactionTypeId} from '#/constants/transactions';
-import {dollarsToCents} from '#/services/money';
+import {FETCH_STATUSES} from '#/services/fetchStatuses';
+import {toWholeCents} from '#/services/money';
 import {readBusinessDate} from './businessDates';
 import {readDate} from './readDate';
 
@@ -97,7 +97,7 @@ export function cashbackReducer(
 /** An answer without an amount tells nothing about the balance, which is read again in that case. */
 function afterRedemption(state: CashbackState, amount: unknown): CashbackState {
   if (typeof amount !== 'number' || !Number.isFinite(amount) || amount === 0) return state;
-  return {...state, balance: dollarsToCents((state.balance ?? 0) - amount) / 100};
+  return {...state, balance: toWholeCents((state.balance ?? 0) - amount)};
 }
 
 function earningOf({amount, dateCreated, rate, statementId, uuid}: CashbackEarningAnswer): CashbackEarning {

@@ -3,13 +3,14 @@ import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {formatDollarsDisplay} from '#/services/format';
+import {toWholeCents} from '#/services/money';
 import {hapticTick} from '../hapticTick';
 import {ScrollLockContext} from '../ScrollLockContext';
 import {DEFAULT_COLOR, TOUCH_HEIGHT} from './constants';
 import {SliderDrawing} from './SliderDrawing';
 import {useDrag} from './useDrag';
 import {useKeys} from './useKeys';
-import {getNextValue, getSnapValue, isInOrder, limitToRange, shareOf, toWholeCents} from './values';
+import {getNextValue, getSnapValue, isInOrder, limitToRange, shareOf} from './values';
 
 export interface SliderProps {
   minValue?: number;

@@ -1,4 +1,3 @@
-import {centsToDollars, dollarsToCents} from '#/services/money';
 import {SNAP_TOLERANCE} from './constants';
 
 export interface Range {
@@ -56,5 +55,3 @@ export function getNextValue({
   );
   return step > 0 ? Math.min(target, ...passed) : Math.max(target, ...passed);
 }
-
-export const toWholeCents = (value: number) => centsToDollars(dollarsToCents(value));

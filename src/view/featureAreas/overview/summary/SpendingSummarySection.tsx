@@ -20,7 +20,7 @@ import {
   openCycleDisplayLabelSelector,
 } from '#/selectors/statements';
 import {formatDollarsDisplay} from '#/services/format';
-import {centsToDollars, dollarsToCents} from '#/services/money';
+import {toWholeCents} from '#/services/money';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
@@ -47,7 +47,7 @@ const spendingSelector = createStructuredSelector({
   allocatedCreditLimit: allocatedCreditLimitSelector,
   areChargesKnown: areTransactionsKnownSelector,
   availableCredit: availableCreditLimitSelector,
-  chargesThisMonth: (state: RootState) => centsToDollars(dollarsToCents(chargesThisMonthSelector(state))),
+  chargesThisMonth: (state: RootState) => toWholeCents(chargesThisMonthSelector(state)),
   hasClosedStatement: hasClosedStatementSelector,
   hasProcessingPayment: hasProcessingPaymentSelector,
   openStatementDisplayLabel: openCycleDisplayLabelSelector,

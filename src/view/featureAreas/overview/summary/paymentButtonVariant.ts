@@ -15,7 +15,7 @@ import {
   closedStatementRemainingBalanceSelector,
   hasClosedStatementSelector,
 } from '#/selectors/statements';
-import {centsToDollars, dollarsToCents} from '#/services/money';
+import {dollarsToCents, toWholeCents} from '#/services/money';
 
 /** What the pay button goes by. Amounts are dollars; one that is not known counts as nothing. */
 export interface PaymentSituation {
@@ -62,8 +62,7 @@ export function choosePaymentButton(situation: PaymentSituation): USER_STATE_PAY
 
 export const balanceAfterPendingPaymentsSelector = createSelector(
   [totalBalanceTodaySelector, pendingProcessorPaymentAmountSelector],
-  (balance, pendingAmount) =>
-    balance === null ? null : centsToDollars(dollarsToCents(balance - (pendingAmount ?? 0))),
+  (balance, pendingAmount) => (balance === null ? null : toWholeCents(balance - (pendingAmount ?? 0))),
 );
 
 export const paymentButtonVariantSelector = (state: RootState): USER_STATE_PAY_BUTTON =>
