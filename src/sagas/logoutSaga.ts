@@ -5,7 +5,6 @@ import type {PayloadAction} from '#/actions/types';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {routerPaths} from '#/constants/routerPaths';
 import type {SignOutReasons} from '#/reducers/root';
-import {clearAggregatorState} from '#/services/aggregator/storage';
 import {removeAuthToken} from '#/services/authToken';
 import {logError} from '#/services/logger';
 import {resetTrackingIdentity} from '#/services/telemetry';
@@ -15,7 +14,6 @@ export function* logoutSaga({payload}: PayloadAction<SignOutReasons>) {
   const {isFromEmailUpdate = false, isFromExpiredToken = false, isFromIdle = false} = payload;
   yield* put(setBiometricsAuthenticationStatus({status: FETCH_STATUS.NOT_YET_FETCHED}));
   yield* call(forgetToken);
-  yield* call(clearAggregatorState);
   yield* call(resetTrackingIdentity);
   yield* put({
     type: actionTypes.AUTH_TOKEN_STORAGE_CLEARED,

@@ -10,7 +10,7 @@ import {
 import {type AggregatorApi, getAggregatorApi} from './api';
 import {linkWidget} from './linkWidget';
 import {institutionAccountsSelector} from './selectors';
-import {pendingLink} from './storage';
+import {clearAggregatorState, pendingLink} from './storage';
 import {
   AGGREGATOR_READINESS_STATUSES,
   type AggregatorAccountUpdate,
@@ -38,9 +38,7 @@ export function* institutionSaga() {
   yield* takeLatest('INITIALIZE_AGGREGATOR_WIDGET', initializeWidgetSaga, widget);
   yield* takeLatest('OPEN_AGGREGATOR_WIDGET_PRESSED', openWidgetUntilSignOutSaga, widget);
   yield* takeEvery('AGGREGATOR_LOAD_TIMEOUT', prepareNextAttemptSaga, widget);
-  yield* takeEvery('LOGOUT', () => {
-    widget.settings = null;
-  });
+  yield* takeEvery(['LOGIN_SUCCEEDED', 'LOGOUT'], forgetMemberSaga, widget);
 }
 
 type Call =
@@ -113,6 +111,13 @@ function* initializeWidgetSaga(widget: Widget, {payload}: PayloadAction<Initiali
   if (isStillSignedIn) {
     yield* put(setAggregatorReadinessStatus({plaid}));
   }
+}
+
+/** A session may also end without a sign-out. What it left half-way at a bank must not be finished for the next. */
+function* forgetMemberSaga(widget: Widget) {
+  widget.settings = null;
+  yield* call(clearAggregatorState);
+  yield* call(pendingLink.clear);
 }
 
 /** The member was told to try again, so the window is made ready for that. */

@@ -73,6 +73,15 @@ test('goes on after the bank’s own sign-in, which reloads the page', async () 
   expect(after.stored.size).toBe(0);
 });
 
+test.each(['LOGOUT', 'LOGIN_SUCCEEDED'] as const)('nothing is left to finish after %s', async type => {
+  const {dispatch, stored} = createTestStore();
+  stored.set('pendingBankLink', JSON.stringify({token: 'of-another-member', aggregatorIdentifier: null}));
+  stored.set('aggregatorState', JSON.stringify({route: '/app/payments'}));
+  dispatch({type});
+  await settle();
+  expect(stored.size).toBe(0);
+});
+
 test('closes the window at a sign-out, also one that is still opening', async () => {
   const {dispatch, prepareWidget} = createTestStore();
   await prepareWidget();
