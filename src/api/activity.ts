@@ -1,9 +1,9 @@
 import {format} from 'date-fns/format';
 import {DATE_FORMAT_SHORT} from '#/constants/dateFormats';
-import type {DisputeStatus, TransactionTypeId} from '#/constants/transactions';
+import type {TransactionTypeId} from '#/constants/transactions';
 import {mockRequest} from '#/mocks/mockSwitch';
 import type {StatementResponse} from '#/reducers/root/statements';
-import type {BrandDetails} from '#/reducers/root/transactions';
+import type {Transaction} from '#/reducers/root/transactions';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
@@ -19,26 +19,17 @@ export const dateRangeParams = ({startDate, endDate}: DateRange) => ({
   start_date: format(startDate, DATE_FORMAT_SHORT),
 });
 
-/** One card transaction. */
-export interface TransactionAnswer {
-  acceptorNameAndLocation: string | null;
+/** A card transaction as the back-end sends it. */
+export interface TransactionAnswer
+  extends Omit<
+    Transaction,
+    'amount' | 'category' | 'postedDate' | 'transactionDate' | 'transactionTypeId' | 'vendor'
+  > {
   /** Dollars as text; below 0 when the card was charged. */
   amount: string;
-  brandDetails?: BrandDetails | null;
   /** yyyy-MM-dd in the business time zone; missing while the transaction is pending. */
   businessDate?: string | null;
-  description: string | null;
-  disputeStatus: DisputeStatus | null;
-  icon: string | null;
-  id: string;
-  isCashLikeTransactionFee: boolean;
-  isDispute: boolean;
-  isPending: boolean;
-  isoMessageType: string | null;
-  merchantCategoryCode?: string;
   merchantName: string | null;
-  originalTransactionId: string | null;
-  sanitizedMerchantName: string | null;
   /** ISO 8601 date and time. */
   transactionDate: string;
   transactionTypeId?: TransactionTypeId | null;

@@ -2,6 +2,7 @@ import type {AmountType} from '#/constants/payments';
 import {mockRequest} from '#/mocks/mockSwitch';
 import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
 import type {PaymentSourceAccount, PendingPaymentSourceAccount} from '#/reducers/root/paymentSources';
+import type {ProcessorPayment} from '#/reducers/root/processorPayments';
 import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
@@ -41,17 +42,14 @@ export const cancelScheduledPayment = ({id}: {id: number | string}) =>
     noAnswer,
   );
 
-/** A payment as the card processor reports it. */
-export interface ProcessorPaymentAnswer {
+/** A payment as the back-end passes it on from the card processor. */
+export interface ProcessorPaymentAnswer
+  extends Omit<ProcessorPayment, 'amount' | 'date' | 'postedDate' | 'status'> {
   /** Dollars as text. */
   amount: string;
   /** ISO 8601 date and time, as is `postedDate`. */
   date: string;
-  id: number | string;
-  isAutopay: boolean;
-  onHold: boolean;
-  paymentSourceId: number;
-  postedDate: string | null;
+  postedDate?: string | null;
   /** An `i2cCode` of `processorPaymentStatusCodes`. */
   status: string;
 }

@@ -2,7 +2,6 @@ import {createSelector} from 'reselect';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import type {RootState} from '#/reducers/root/types';
 import {getOperationStatus, operationResponseCountSelector} from './operations';
-import {sortedTransactionsSelector} from './transactions';
 
 /**
  * The progress of the data that a page about the account stands on: one failure spoils it, and one missing answer
@@ -33,5 +32,4 @@ export const accountDataFetchStatusSelector = createSelector(
 
 /** Without the transactions, a sum that they belong to is a wrong figure: it may not be shown. */
 export const areTransactionsKnownSelector = (state: RootState): boolean =>
-  getOperationStatus(state, 'transactions') === FETCH_STATUS.SUCCESS ||
-  sortedTransactionsSelector(state).length > 0;
+  getOperationStatus(state, 'transactions') === FETCH_STATUS.SUCCESS || state.transactions.length > 0;

@@ -2,6 +2,7 @@ import {keyBy, uniq} from 'es-toolkit/array';
 import {findKey} from 'es-toolkit/object';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
+import type {ProcessorPaymentAnswer} from '#/api/payments';
 import {type ProcessorPaymentStatusCodesKey, processorPaymentStatusCodes} from '#/constants/payments';
 import {readDate} from './readDate';
 
@@ -42,15 +43,6 @@ export function processorPaymentsReducer(
     entities: {payments: keyBy(payments, ({id}) => id)},
     result: {payments: uniq(payments.map(({id}) => id))},
   };
-}
-
-/** A payment as the back-end sends it. */
-interface ProcessorPaymentAnswer extends Omit<ProcessorPayment, 'amount' | 'date' | 'postedDate' | 'status'> {
-  amount: string;
-  date: string;
-  postedDate?: string | null;
-  /** The processor's one-letter code. */
-  status: string;
 }
 
 function readProcessorPayment(answer: ProcessorPaymentAnswer): ProcessorPayment {
