@@ -44,7 +44,7 @@ export function AutoPayStatus({loading}: {loading: boolean}) {
   useEffect(() => {
     if (isLoading || hasFailed || !isAutoPayEnabled) return;
     analyticsEvents.AUTOPAY_NOTIFICATION_VIEWED.record({location: TRACKING_LOCATION, message});
-  }, [isLoading]);
+  }, []);
 
   return (
     <AutoPayStatus.Presentation

@@ -1,8 +1,9 @@
 import {Provider} from 'react-redux';
 import {createStore} from 'redux';
+import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {rootReducer} from '#/reducers/root';
-import {render, screen} from '#/testing';
+import {act, render, screen} from '#/testing';
 import {stateAfter} from '#/testing/stateAfter';
 import {SummaryCard} from './SummaryCard';
 
@@ -18,6 +19,7 @@ async function showCard(answers: Parameters<typeof stateAfter>[0]) {
       <SummaryCard loading={false} />
     </Provider>,
   );
+  return store;
 }
 
 test('pending charges belong to the balance, which does not show without them', async () => {
@@ -35,4 +37,20 @@ test('AutoPay is neither on nor off before its settings have come, nor after the
 
   await showCard({GET_AUTOPAY_SETTINGS_FAILED: {}, GET_TRANSACTIONS_SUCCEEDED: transactions});
   expect(screen.queryByText(copy.autoPayStatus.off)).toBeNull();
+});
+
+test('the AutoPay row counts as seen only when the card opens with it', async () => {
+  const record = jest.spyOn(analyticsEvents.AUTOPAY_NOTIFICATION_VIEWED, 'record');
+  const GET_AUTOPAY_SETTINGS_SUCCEEDED = {enabled: true};
+  const store = await showCard({});
+  await act(async () =>
+    store.dispatch({type: 'GET_AUTOPAY_SETTINGS_SUCCEEDED', payload: GET_AUTOPAY_SETTINGS_SUCCEEDED}),
+  );
+  expect(screen.getByText(copy.autoPayStatus.on)).toBeTruthy();
+  expect(record).not.toHaveBeenCalled();
+
+  await showCard({GET_AUTOPAY_SETTINGS_SUCCEEDED});
+  expect(record.mock.calls).toEqual([
+    [{location: 'dashboard-ap-status', message: copy.autoPayStatus.message.wontRunForNewUser}],
+  ]);
 });
