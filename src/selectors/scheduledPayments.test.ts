@@ -80,6 +80,11 @@ test('a payment just made is listed once, also when the payments service lists i
   expect(idsOf(rootReducer(made, cancel('unknown')))).toEqual([12, 'a-uuid']);
 });
 
+test('a payment that was accepted without a word counts as made', () => {
+  const state = stateAfter({GET_CASHBACK_SUCCEEDED: {}, SCHEDULE_PAYMENT_SUCCEEDED: undefined});
+  expect(idsOf(state)).toEqual([]);
+});
+
 test('a payment from an unknown bank account is listed all the same, and reported', () => {
   const state = stateAfter({GET_PAYMENTS_SUCCEEDED: {payments: [payment]}});
 

@@ -6,8 +6,6 @@ import {
   type StorageInterface,
 } from './outsideServices';
 
-export type {SegmentInterface, SentryInterface, StorageInterface};
-
 type Properties = Record<string, unknown>;
 
 /** One analytics event. */
@@ -24,13 +22,6 @@ export function initialize(services: {
 }): void {
   Object.assign(outsideServices, services);
 }
-
-export function setSentryInterface(sentryInterface: SentryInterface | null): void {
-  outsideServices.sentryInterface = sentryInterface;
-}
-
-export const getSegmentInterface = (): SegmentInterface | null => outsideServices.segmentInterface;
-export const getSentryInterface = (): SentryInterface | null => outsideServices.sentryInterface;
 
 /** Analytics must never disturb the member: a failure, also one that comes later, is only logged. */
 async function attempt(call: () => unknown): Promise<void> {

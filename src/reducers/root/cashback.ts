@@ -70,7 +70,7 @@ export function cashbackReducer(
         ...state,
         balance: payload.balance,
         fetchCashbackStatus: FETCH_STATUSES.fetched,
-        onTimePaymentStatusesTowardsNextTier: payload.onTimePaymentStatusesTowardsNextTier,
+        onTimePaymentStatusesTowardsNextTier: payload.onTimePaymentStatusesTowardsNextTier ?? [],
         pendingEarnings: payload.allPendingEarnings,
         pendingEarningsAvailableDate: readBusinessDate(payload.pendingEarningsAvailableDate),
         rate: payload.rate,

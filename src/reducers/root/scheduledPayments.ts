@@ -49,7 +49,8 @@ export function scheduledPaymentsReducer(
       return keyBy(answers.map(readListedPayment), ({paymentId}) => String(paymentId));
     }
     case actionTypes.SCHEDULE_PAYMENT_SUCCEEDED:
-      return {...state, [payload.paymentId]: readPayment(payload)};
+      // An accepted payment is one, whatever the answer lacks; the next list brings it.
+      return payload?.paymentId == null ? state : {...state, [payload.paymentId]: readPayment(payload)};
     case actionTypes.CANCEL_PAYMENT_SUCCEEDED:
       return Object.hasOwn(state, requestValues?.id) ? omit(state, [String(requestValues.id)]) : state;
     default:

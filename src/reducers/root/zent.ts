@@ -103,7 +103,7 @@ export const zentInitialState: ZentState = {lineIncreaseOffer: null, paymentStre
 export function zentReducer(state: ZentState = zentInitialState, {type, payload}: AppAction): ZentState {
   switch (type) {
     case actionTypes.GET_ZENT_PAYMENT_STREAK_SUCCEEDED:
-      return {...state, paymentStreak: payload};
+      return {...state, paymentStreak: payload ?? null};
     case actionTypes.GET_ZENT_LINE_INCREASE_OFFER_SUCCEEDED:
     case actionTypes.UPDATE_ZENT_LINE_INCREASE_OFFER_STATUS_SUCCEEDED:
       return {...state, lineIncreaseOffer: offerOf(payload)};
