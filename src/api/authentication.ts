@@ -3,6 +3,7 @@ import {mockRequest} from '#/mocks/mockSwitch';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {settings} from '#/services/settings';
+import {joinAddress} from '#/services/urls';
 import {callBackEnd, noAnswer} from './callBackEnd';
 import httpRequest from './httpStatusChannel';
 
@@ -93,7 +94,7 @@ export const changePassword = ({newPassword}: {newPassword: string}) =>
  */
 export const exchangeImpersonateToken = ({token}: {token: string}) =>
   httpRequest<TokenAnswer>({
-    url: `${settings.TOVRA_API_PROD.replace(/\/$/, '')}/${apiResources.impersonateToken}`,
+    url: joinAddress(settings.TOVRA_API_PROD, apiResources.impersonateToken),
     method: HttpMethod.Post,
     payload: {token},
   });
