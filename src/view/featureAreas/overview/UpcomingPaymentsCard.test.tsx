@@ -39,6 +39,8 @@ test('a failed cancellation says so until the member looks again, and a success 
   await act(async () => press(screen.getByText(cancel)));
   await act(async () => press(screen.getByText(cancelCTA)));
   expect(screen.queryByText(cancelCTA)).toBeNull();
+  await act(async () => press(screen.getByRole('button', {name: 'Back'})));
+  expect(screen.getByText(areYouSureCancel)).toBeTruthy();
 
   await dispatch({type: 'CANCEL_PAYMENT_FAILED', payload: {}});
   expect(screen.getByText(copy.genericError)).toBeTruthy();

@@ -34,6 +34,7 @@ export function ConfirmCancelScheduledPayment({
   const [isRequested, setRequested] = useState(false);
   const id = scheduledPaymentID ?? modalData?.id;
   const isCanceled = isRequested && status === FETCH_STATUS.SUCCESS;
+  const isWaiting = status === FETCH_STATUS.FETCHING || isCanceled;
   useEffect(() => {
     if (isCanceled) onCancelScheduledPayment?.();
   }, [isCanceled]);
@@ -43,11 +44,15 @@ export function ConfirmCancelScheduledPayment({
     setRequested(true);
     dispatch(cancelScheduledPayment({id}));
   };
+  // What lies behind still offers the cancellation that is under way.
+  const leave = () => {
+    if (!isWaiting) cancelAction();
+  };
   return (
     <ModalSheet>
       <DeprecatedModalHeader
-        backAction={cancelAction}
-        cancelAction={cancelAction}
+        backAction={leave}
+        cancelAction={leave}
         title={copy.scheduledPaymentDetails.cancel}
         trackingLocation={TRACKING_LOCATION}
       />
@@ -61,7 +66,7 @@ export function ConfirmCancelScheduledPayment({
         </ModalRow>
         <Spacing bottom={3}>
           <CenteredView>
-            {status === FETCH_STATUS.FETCHING || isCanceled ? (
+            {isWaiting ? (
               <LoadingSpinner size="large" />
             ) : (
               <Pressable
