@@ -13,13 +13,13 @@ module.exports = api => {
 
 /**
  * What several chunks of the web build share goes into one that every visitor loads before the first screen. So
- * there is one chunk for all that comes after the login screen, and the screens in it are not split further.
+ * there is one chunk for all that comes after the login form, and what is in it is not split further.
  */
 const smallFirstLoad = [
   {test: isIn('/src/'), plugins: [importSingleFunctions]},
   {
-    test: isIn('/src/view/'),
-    exclude: isIn('/src/view/AppRoot/loadLaterPart'),
+    test: isIn('/src/'),
+    exclude: ['/src/view/AppRoot/loadLaterPart', '/src/mocks/', '/src/catalogue/'].map(isIn),
     plugins: [[importAsRequire, {isOwnCodeOnly: true}]],
   },
   {test: isIn('/node_modules/@segment/'), plugins: [importAsRequire]},

@@ -12,5 +12,7 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(settings);
 /** Fonts for the browser are a third as large in this form. */
 config.resolver.assetExts.push('woff2');
+/** Browsers compile functions in parentheses while they download the rest, rather than when the page wants to start. */
+config.transformer.minifierConfig.output.wrap_func_args = true;
 
 module.exports = config;

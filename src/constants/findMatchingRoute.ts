@@ -1,4 +1,4 @@
-import {type RouteKey, routerPaths} from './routerPaths';
+import {nonAuthedPathExists, type RouteKey, routerPaths} from './routerPaths';
 
 /**
  * The routes that have a screen of their own, in the order in which a path is held against them: the first one that
@@ -31,6 +31,10 @@ export type MatchingRoute = (typeof matchingOrder)[number];
 /** The route whose screen shows a path; null for a path that leads nowhere. */
 export const findMatchingRoute = (location: string): MatchingRoute | null =>
   matchingOrder.find(route => matches(route, location)) ?? null;
+
+/** Where an address leads a visitor without a session. */
+export const signedOutPage = (pathname: string | null | undefined): string =>
+  nonAuthedPathExists(pathname) && findMatchingRoute(pathname) ? pathname : routerPaths.login;
 
 /** Every path begins with these two, so they match only themselves. */
 const matches = (route: MatchingRoute, location: string) =>

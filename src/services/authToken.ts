@@ -1,4 +1,3 @@
-import {call, put} from 'typed-redux-saga';
 import {outsideServices} from './outsideServices';
 
 export const STORAGE_KEY = 'authToken';
@@ -48,11 +47,4 @@ export async function getAuthTokenIfValid(): Promise<string | null> {
 export function getUuidFromAuthToken(token: string | null | undefined): string | null {
   const uuid = convertJwtToObject(token)?.uuid;
   return typeof uuid === 'string' ? uuid : null;
-}
-
-/** Judges a token and has the store keep the verdict. */
-export function* isTokenValidSaga(token: string | null | undefined) {
-  const isValid = yield* call(isAuthTokenValid, token);
-  yield* put({type: isValid ? 'AUTH_TOKEN_VALIDATED' : 'AUTH_TOKEN_INVALIDATED'});
-  return isValid;
 }

@@ -17,7 +17,6 @@ interface RuntimeFlags {
   SCENARIO: string | null;
   withLatency: boolean;
   Plaid: AggregatorWidgetHandle | null;
-  fallBackTimezone: string | null;
 }
 
 /** Switches set at start-up and by the developer menu. Read them at the time of use, never into a constant. */
@@ -32,5 +31,4 @@ export const runtimeFlags: RuntimeFlags = {
   SCENARIO: null,
   withLatency: false,
   Plaid: null,
-  fallBackTimezone: null,
 };

@@ -1,28 +1,22 @@
 import {Suspense, useEffect, useState} from 'react';
 import {ComponentCatalogue} from '#/catalogue';
-import {createStoreFn} from '#/reducers/store';
+import type {AppStore} from '#/reducers/store';
 import {splashScreen} from '#/services/splashScreen';
 import {AppProviders} from './AppProviders';
 import {AppRoot} from './AppRoot';
-import {followForeground} from './followForeground';
-import {recordStart, startUp} from './startUp';
+import {startUp} from './startUp';
 
-/** The one store of the application. Its background tasks wait for the start. */
-const store = createStoreFn();
-
-/** The application. Phones show their splash screen until the start is over, whether it has gone well or not. */
+/** The application. Phones show their splash screen until there is a store to draw from. */
 export function App() {
-  const [isReady, setIsReady] = useState(false);
+  const [store, setStore] = useState<AppStore>();
   useEffect(() => {
-    recordStart();
-    startUp(store).then(() => setIsReady(true));
-    return followForeground(store);
+    startUp(setStore);
   }, []);
   useEffect(() => {
-    if (isReady) splashScreen.hide();
-  }, [isReady]);
+    if (store) splashScreen.hide();
+  }, [store]);
 
-  return isReady ? (
+  return store ? (
     <AppProviders store={store}>
       {ComponentCatalogue ? (
         <Suspense>

@@ -1,11 +1,9 @@
-import {Suspense, useEffect} from 'react';
-import {Platform, StyleSheet, View} from 'react-native';
+import {Suspense} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {routerPaths} from '#/constants/routerPaths';
 import {routerLocationSelector} from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
-import {announceFirstScreen, firstScreen} from '#/services/firstScreen';
-import {logError} from '#/services/logger';
 import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
 import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
 import {onDemand} from '#/view/components/onDemand';
@@ -34,19 +32,9 @@ export function Main() {
         <ErrorBoundary key={route ?? location}>
           {FirstScreen ? <FirstScreen /> : <LaterScreen location={location} route={route} />}
         </ErrorBoundary>
-        <Announcement />
       </View>
     </Suspense>
   );
-}
-
-/** Comes up together with the first screen. While the member reads that, the browser gets the others. */
-function Announcement() {
-  useEffect(() => {
-    announceFirstScreen();
-    if (Platform.OS === 'web') firstScreen.then(loadLaterPart).catch(logError);
-  }, []);
-  return null;
 }
 
 const styles = StyleSheet.create({ground: {backgroundColor: theme.colors.white}});

@@ -9,6 +9,9 @@ import {act, press, render, screen} from '#/testing';
 import {modalRegistry} from '#/view/components/modals/registry';
 import {AppProviders} from './AppProviders';
 
+// The rest of the later part wants a device.
+jest.mock('./loadLaterPart', () => ({loadLaterPart: () => import('./ReduxModal')}));
+
 const {fees, referFriend, vantageScore} = ModalName;
 
 const backHandlers: (() => unknown)[] = [];

@@ -1,5 +1,3 @@
-import {shouldMock} from '#/mocks/mockSwitch';
-import {setDevelopmentAggregatorApi} from '#/services/aggregator/api';
 import {createAggregatorHandle} from '#/services/aggregator/handle';
 import {createSegmentClient} from '#/services/analyticsClient';
 import {getAppConfig} from '#/services/buildInformation';
@@ -21,7 +19,6 @@ splashScreen.keep();
 runtimeFlags.PROD &&= isLiveChannel();
 runtimeFlags.STAGING = settings.APP_ENV === 'staging';
 runtimeFlags.Plaid = createAggregatorHandle();
-runtimeFlags.fallBackTimezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 errorRecovery.watch();
 initialize({
@@ -31,6 +28,3 @@ initialize({
 });
 pushNotifications.showInForeground();
 followOtherTabs();
-setDevelopmentAggregatorApi(async () =>
-  (await shouldMock()) ? (await import('#/mocks/aggregatorApi')).getLinkedBanks() : null,
-);

@@ -23,6 +23,8 @@ export async function getStartupState() {
   };
 }
 
+export type StartupState = Awaited<ReturnType<typeof getStartupState>>;
+
 /** A start without one of the values is better than none. */
 async function readOr<Value>(emptyValue: Value, read: () => Promise<Value>): Promise<Value> {
   try {

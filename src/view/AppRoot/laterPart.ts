@@ -1,2 +1,3 @@
 export {LaterScreen} from './LaterScreen';
 export {ReduxModal} from './ReduxModal';
+export {startStore} from './startStore';

@@ -1,31 +1,35 @@
-import {Appearance} from 'react-native';
-import {initialize} from '#/actions/creators';
-import {analyticsEvents} from '#/constants/analyticsEvents';
+import {retry} from 'es-toolkit/function';
 import type {AppStore} from '#/reducers/store';
-import {getAppConfig} from '#/services/buildInformation';
-import {errorRecovery} from '#/services/errorRecovery';
+import {announceFirstScreen} from '#/services/firstScreen';
 import {logError} from '#/services/logger';
 import {loadFonts} from './fonts';
 import {getStartupState} from './getStartupState';
+import {loadLaterPart} from './loadLaterPart';
 import {prefetchImages} from './prefetchImages';
+import {createWaitingStore} from './waitingStore';
 
-/** Loads what the first screen needs, and hands the store what it starts with. It never fails. */
-export async function startUp(store: AppStore): Promise<void> {
+/**
+ * Starts the application and tells which store to draw from. The store comes with the later part. Whoever has to
+ * sign in sees the form before that: it draws from a small store, which hands over to the real one. It never fails.
+ */
+export async function startUp(show: (store: AppStore) => void): Promise<void> {
   prefetchImages();
-  const initializing = getStartupState().then(state => store.dispatch(initialize(state)));
-  const outcomes = await Promise.allSettled([loadFonts(), initializing]);
-  for (const outcome of outcomes) {
-    if (outcome.status === 'rejected') logError(outcome.reason, 'Starting the application');
-  }
-}
+  const fonts = loadFonts().catch(error => logError(error, 'Loading the fonts'));
+  const startupState = await getStartupState();
+  const waitingStore = createWaitingStore(startupState);
+  if (waitingStore) show(waitingStore);
 
-/** Tells analytics about this run and its device. */
-export function recordStart(): void {
-  analyticsEvents.UI_LOADED.record();
-  analyticsEvents.APP_CONFIG.record(getAppConfig());
-  const colorScheme = Appearance.getColorScheme();
-  if (colorScheme === 'light' || colorScheme === 'dark') {
-    analyticsEvents.UI_PREFERENCE.record({colorScheme, location: 'native'});
-  }
-  if (errorRecovery.wasRestarted()) logError('App reloaded after fatal JS error');
+  const {startStore} = await retry(loadLaterPart, {
+    delay: 1000,
+    shouldRetry(error) {
+      logError(error, 'Loading the application');
+      waitingStore?.refuseForms();
+      return true;
+    },
+  });
+  const store = startStore(startupState);
+  waitingStore?.handOver(store);
+  await fonts;
+  show(store);
+  announceFirstScreen();
 }

@@ -1,6 +1,6 @@
 import {routerPaths} from '#/constants/routerPaths';
 import {LOGIN_CODES} from '#/constants/signIn';
-import {copy} from '#/copy/copy';
+import {signInTexts} from '#/copy/signIn';
 import {loginErrorSelector} from '#/selectors/meta';
 import {EXTERNAL_LINKS, SUPPORT_EMAIL} from '#/services/externalLinks';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
@@ -14,7 +14,7 @@ import {useModal} from '#/view/hooks/useModal';
 export function LoginError() {
   const loginError = useAppSelector(loginErrorSelector);
   const notice = useModal();
-  const texts = copy.login.loginCodeToErrorMessage;
+  const texts = signInTexts.login.loginCodeToErrorMessage;
   const isPasswordExpired = loginError === texts[LOGIN_CODES.ERROR_MUST_RESET_PASSWORD];
   const isBlocked = loginError === texts[LOGIN_CODES.ERROR_USER_ON_BLOCKLIST];
   return (

@@ -5,7 +5,8 @@ import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {FormName} from '#/constants/formNames';
 import {routerPaths} from '#/constants/routerPaths';
 import {LOGIN_CODES} from '#/constants/signIn';
-import {copy} from '#/copy/copy';
+import {commonTexts} from '#/copy/common';
+import {signInTexts} from '#/copy/signIn';
 import {biometricsSelector, rememberedEmailSelector} from '#/selectors/meta';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Form} from '#/view/components/atoms/Form/Form';
@@ -48,7 +49,7 @@ export function LoginForm() {
 
 function validate({email, password}: LoginValues) {
   const emailError = emailErrorOf(email);
-  return {...(emailError && {email: emailError}), ...(!password && {password: copy.required})};
+  return {...(emailError && {email: emailError}), ...(!password && {password: commonTexts.required})};
 }
 
 function LoginShell({
@@ -73,7 +74,7 @@ function LoginShell({
     if (fieldErrors.email) return emailInput.current;
     const isPasswordWrong =
       fieldErrors.password ||
-      formError === copy.login.loginCodeToErrorMessage[LOGIN_CODES.ERROR_INCORRECT_PASSWORD];
+      formError === signInTexts.login.loginCodeToErrorMessage[LOGIN_CODES.ERROR_INCORRECT_PASSWORD];
     return isPasswordWrong ? passwordInput.current : null;
   });
 
@@ -112,7 +113,7 @@ function LoginShell({
           fontSize="large"
           onPress={handleSubmit}
           testID="login_button"
-          text={isLoading ? 'Logging in...' : copy.loginButtonLabel}
+          text={isLoading ? 'Logging in...' : signInTexts.loginButtonLabel}
           tracking={{...trackingOf('login'), passwordMasked: isPasswordShown ? 'OFF' : 'ON'}}
         />
       </BrowserForm>
@@ -130,7 +131,7 @@ function LoginShell({
         >
           <View style={styles.link}>
             <FontIcon color="blue" iconName="ic_password_reset" size="small" />
-            <LinkText>{copy.login.forgotPassword}</LinkText>
+            <LinkText>{signInTexts.login.forgotPassword}</LinkText>
           </View>
         </Link>
       </View>

@@ -1,6 +1,6 @@
 import type {RefObject} from 'react';
 import {Platform, type TextInput as PlatformTextInput, StyleSheet} from 'react-native';
-import {copy} from '#/copy/copy';
+import {signInTexts} from '#/copy/signIn';
 import {Field} from '#/view/components/atoms/Form/Field';
 import {TextInput} from '#/view/components/atoms/Form/TextInput';
 import {LinkText} from '#/view/components/atoms/LinkText';
@@ -20,7 +20,7 @@ interface PasswordFieldProps {
 }
 
 export function PasswordField({autoFocus, inputRef, isShown, onSubmitEditing, onToggle}: PasswordFieldProps) {
-  const toggleText = isShown ? copy.login.hide : copy.login.show;
+  const toggleText = isShown ? signInTexts.login.hide : signInTexts.login.show;
   const tracking = {...trackingOf('show_hide_password'), passwordMasked: isShown ? 'OFF' : 'ON'};
   return (
     <FieldRow>

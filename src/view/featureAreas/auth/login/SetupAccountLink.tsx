@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {routerPaths} from '#/constants/routerPaths';
-import {copy} from '#/copy/copy';
+import {signInTexts} from '#/copy/signIn';
 import {Link} from '#/view/components/atoms/Link';
 import {LinkText} from '#/view/components/atoms/LinkText';
 import {Text} from '#/view/components/atoms/Text';
@@ -8,9 +8,9 @@ import {Text} from '#/view/components/atoms/Text';
 /** For members who have a card, but no password yet. */
 export const SetupAccountLink = () => (
   <View style={styles.column}>
-    <Text color="gray">{copy.loginSetupHeader}</Text>
+    <Text color="gray">{signInTexts.loginSetupHeader}</Text>
     <Link to={routerPaths.setup}>
-      <LinkText>{copy.loginSetupLink}</LinkText>
+      <LinkText>{signInTexts.loginSetupLink}</LinkText>
     </Link>
   </View>
 );

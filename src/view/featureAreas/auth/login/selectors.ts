@@ -1,4 +1,4 @@
-import {copy} from '#/copy/copy';
+import {signInTexts} from '#/copy/signIn';
 import type {RootState} from '#/reducers/root/types';
 import {
   hasLoggedOutSelector,
@@ -9,7 +9,7 @@ import {
 } from '#/selectors/meta';
 import {NotificationStyle} from '#/view/components/atoms/Notification';
 
-const {loginScreenMessages} = copy;
+const {loginScreenMessages} = signInTexts;
 
 /** Why the member sees this page, when that needs saying. */
 export function loginScreenNotificationTextSelector(state: RootState): string | undefined {

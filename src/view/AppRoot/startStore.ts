@@ -1,0 +1,34 @@
+import {Appearance} from 'react-native';
+import {initialize} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {shouldMock} from '#/mocks/mockSwitch';
+import {type AppStore, createStoreFn} from '#/reducers/store';
+import {setDevelopmentAggregatorApi} from '#/services/aggregator/api';
+import {getAppConfig} from '#/services/buildInformation';
+import {errorRecovery} from '#/services/errorRecovery';
+import {logError} from '#/services/logger';
+import {followForeground} from './followForeground';
+import type {StartupState} from './getStartupState';
+
+/** Makes the one store of the application with its background tasks, and hands them what the start has found. */
+export function startStore(startupState: StartupState): AppStore {
+  recordStart();
+  setDevelopmentAggregatorApi(async () =>
+    (await shouldMock()) ? (await import('#/mocks/aggregatorApi')).getLinkedBanks() : null,
+  );
+  const store = createStoreFn();
+  followForeground(store);
+  store.dispatch(initialize(startupState));
+  return store;
+}
+
+/** Tells analytics about this run and its device. */
+function recordStart(): void {
+  analyticsEvents.UI_LOADED.record();
+  analyticsEvents.APP_CONFIG.record(getAppConfig());
+  const colorScheme = Appearance.getColorScheme();
+  if (colorScheme === 'light' || colorScheme === 'dark') {
+    analyticsEvents.UI_PREFERENCE.record({colorScheme, location: 'native'});
+  }
+  if (errorRecovery.wasRestarted()) logError('App reloaded after fatal JS error');
+}

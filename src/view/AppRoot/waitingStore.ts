@@ -1,0 +1,61 @@
+import {Platform} from 'react-native';
+import {actionTypes} from '#/actions/actionTypes';
+import {setRoute} from '#/actions/creators';
+import type {AppAction} from '#/actions/types';
+import {findMatchingRoute, signedOutPage} from '#/constants/findMatchingRoute';
+import {signInTexts} from '#/copy/signIn';
+import {initialAuthState} from '#/reducers/root/meta/auth';
+import {initialModalsState} from '#/reducers/root/meta/modals';
+import {initialNotificationsState} from '#/reducers/root/meta/notifications';
+import {routerInitialState} from '#/reducers/root/router';
+import type {RootState} from '#/reducers/root/types';
+import type {AppStore} from '#/reducers/store';
+import {firstScreens} from './firstScreens';
+import type {StartupState} from './getStartupState';
+
+/**
+ * What the login form draws from in a browser until the store has loaded. What members do meanwhile waits for the
+ * store. There is none for visitors whom the start will lead elsewhere.
+ */
+export function createWaitingStore({authToken, pathname, rememberedEmail, searchParams}: StartupState) {
+  const page = signedOutPage(pathname);
+  const route = findMatchingRoute(page);
+  const hasToken = authToken || searchParams.urlToken || searchParams.token;
+  if (Platform.OS !== 'web' || hasToken || !route || !firstScreens[route]) return null;
+
+  const state = {
+    meta: {
+      auth: {...initialAuthState, rememberedEmail},
+      modals: initialModalsState,
+      notifications: initialNotificationsState,
+    },
+    router: {...routerInitialState, location: page},
+    user: {isAuthTokenValid: false},
+  };
+  let actions: AppAction[] = [setRoute(page)];
+  let successor: AppStore | undefined;
+
+  const store = {
+    dispatch(action: AppAction) {
+      if (successor) return successor.dispatch(action);
+      actions.push(action);
+      return action;
+    },
+    getState: () => state as unknown as RootState,
+    subscribe: () => () => {},
+
+    /** The member may press the button again, in place of waiting for a network. */
+    refuseForms() {
+      const formError = signInTexts.login.loginCodeToErrorMessage.ERROR_PROBLEM_PROCESSING;
+      for (const {payload, type} of actions) {
+        if (type === actionTypes.FORM_SUBMITTED) payload.reject({formError});
+      }
+      actions = actions.filter(({type}) => type !== actionTypes.FORM_SUBMITTED);
+    },
+    handOver(to: AppStore) {
+      successor = to;
+      for (const action of actions) to.dispatch(action);
+    },
+  };
+  return store as typeof store & AppStore;
+}
