@@ -13,6 +13,8 @@ export interface CustomImageProps extends Pick<ImageStyle, 'borderColor' | 'bord
   resizeMode?: ImageProps['resizeMode'];
   /** What screen readers say; the empty text for a picture that only decorates. */
   alt?: string;
+  /** Tells that the picture has come. */
+  onLoad?: () => void;
 }
 
 /** A picture by its address. */
@@ -24,6 +26,7 @@ export function CustomImage({
   borderWidth,
   fullSize,
   height = 0,
+  onLoad,
   opacity = 1,
   resizeMode,
   source,
@@ -32,6 +35,7 @@ export function CustomImage({
   return (
     <Image
       alt={alt}
+      onLoad={onLoad}
       resizeMode={resizeMode}
       source={source ? {uri: source} : undefined}
       style={[

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {CustomImage} from '../CustomImage';
@@ -13,7 +14,7 @@ interface ThumbnailProps {
   iconProps?: Partial<PressableIconProps>;
   iconBackground?: ColorName;
   iconColor?: ColorName;
-  /** Gives its initial where there is neither picture nor icon. */
+  /** Gives its initial where there is neither picture nor icon, and for as long as the picture has not come. */
   title?: string;
 }
 
@@ -28,20 +29,11 @@ export function Thumbnail({
   title = '',
 }: ThumbnailProps) {
   if (imageUrl) {
-    const picture = <CustomImage alt="" borderRadius={24} height={48} source={imageUrl} width={48} />;
+    const picture = <Picture address={imageUrl} key={imageUrl} title={title} />;
     return imageBorder ? <View style={styles.ring}>{picture}</View> : picture;
   }
   const glyphName = iconName || iconProps?.iconName;
-  if (!glyphName) {
-    // Spreading a text keeps the two halves of an emoji together.
-    return (
-      <View style={styles.disc}>
-        <Text color="gray" size="large">
-          {[...title][0]}
-        </Text>
-      </View>
-    );
-  }
+  if (!glyphName) return <Initial of={title} />;
   return (
     <PressableIcon
       backgroundColor={iconBackground}
@@ -54,7 +46,39 @@ export function Thumbnail({
   );
 }
 
+/** Merchants' pictures come from elsewhere: late on a slow line, and some never. */
+function Picture({address, title}: {address: string; title: string}) {
+  const [hasCome, setCome] = useState(false);
+  return (
+    <View>
+      {!hasCome && (
+        <View style={styles.behind}>
+          <Initial of={title} />
+        </View>
+      )}
+      <CustomImage
+        alt=""
+        borderRadius={24}
+        height={48}
+        onLoad={() => setCome(true)}
+        source={address}
+        width={48}
+      />
+    </View>
+  );
+}
+
+/** Spreading a text keeps the two halves of an emoji together. */
+const Initial = ({of: title}: {of: string}) => (
+  <View aria-hidden style={styles.disc}>
+    <Text color="gray" size="large">
+      {[...title][0]}
+    </Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
+  behind: {position: 'absolute'},
   disc: {
     alignItems: 'center',
     backgroundColor: theme.colors.lightestGray,

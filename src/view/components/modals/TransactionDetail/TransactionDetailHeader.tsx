@@ -36,6 +36,7 @@ function PurchaseHeader({transaction}: {transaction: Transaction}) {
             iconColor="gray"
             iconName={icon ?? undefined}
             imageUrl={brandDetails?.logoUrl}
+            title={merchant ?? undefined}
           />
         </View>
       )}
