@@ -83,6 +83,22 @@ test('a member cancels a payment at the second attempt', async ({page}, {project
   await expect(page.getByText('-$872.47')).toBeHidden();
 });
 
+test('the keyboard alone leads through the activity', async ({page}) => {
+  await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
+  await page.goto('/app?persona=201');
+  await page.getByRole('tab', {name: 'Charges'}).focus();
+  await page.keyboard.press('Space');
+  await expect(page.getByText('Starbucks')).toBeHidden();
+
+  await page.keyboard.press('Tab');
+  const firstRow = page.getByRole('button', {name: /^Interest/});
+  await expect(firstRow).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', {name: 'Interest'})).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(firstRow).toBeFocused();
+});
+
 /** The browser's clock goes on from that moment. Our own dates extend `Date`, which Playwright's clock breaks. */
 const startOn = (page: Page, moment: string) =>
   page.addInitScript(start => {

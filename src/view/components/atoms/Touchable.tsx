@@ -83,7 +83,7 @@ const ariaStateOf = (state: PressableProps['accessibilityState']) =>
 
 /** The space bar presses real buttons by itself, but not the controls that it is there to switch. */
 function pressOnSpace(role: string | undefined, onPress: TouchableProps['onPress']) {
-  if (role !== 'checkbox' && role !== 'radio' && role !== 'switch') return undefined;
+  if (!role || !['checkbox', 'radio', 'switch', 'tab'].includes(role)) return undefined;
   return (event: {key: string; preventDefault: () => void}) => {
     if (event.key !== ' ') return;
     event.preventDefault();

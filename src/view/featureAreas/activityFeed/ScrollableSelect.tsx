@@ -1,8 +1,10 @@
+import {useRef} from 'react';
 import {Platform, ScrollView, StyleSheet, View} from 'react-native';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
 import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable, type TouchableProps} from '#/view/components/atoms/Touchable';
 import useHover from '#/view/hooks/useHover';
+import {useReducedMotion} from '#/view/styles/motion';
 import theme, {BASE_SPACING_UNIT} from '#/view/styles/theme';
 
 interface ScrollableSelectProps<Value extends string> {
@@ -19,6 +21,9 @@ export function ScrollableSelect<Value extends string>({
   onChange,
   options,
 }: ScrollableSelectProps<Value>) {
+  const scroller = useRef<ScrollView>(null);
+  const positions = useRef<Partial<Record<Value, number>>>({});
+  const isStill = useReducedMotion();
   if (loading) {
     return (
       <View style={styles.loading}>
@@ -26,10 +31,16 @@ export function ScrollableSelect<Value extends string>({
       </View>
     );
   }
+  const choose = (value: Value) => {
+    onChange(value);
+    // The edge of a narrow window may have cut its label off.
+    scroller.current?.scrollTo({animated: !isStill, x: (positions.current[value] ?? 0) - ROOM_BEFORE_CHOICE});
+  };
   return (
     <ScrollView
       contentContainerStyle={styles.options}
       horizontal
+      ref={scroller}
       role="tablist"
       showsHorizontalScrollIndicator={false}
       style={styles.scroller}
@@ -39,28 +50,33 @@ export function ScrollableSelect<Value extends string>({
           isActive={value === activeOption}
           key={value}
           label={label}
-          onPress={() => onChange(value)}
+          onLayout={({nativeEvent}) => {
+            positions.current[value] = nativeEvent.layout.x;
+          }}
+          onPress={() => choose(value)}
         />
       ))}
     </ScrollView>
   );
 }
 
-interface SelectableOptionProps {
+/** Shows that there are choices before this one too. */
+const ROOM_BEFORE_CHOICE = 72;
+
+interface SelectableOptionProps extends Pick<TouchableProps, 'onLayout' | 'onPress'> {
   isActive: boolean;
   label: string;
-  onPress: () => void;
 }
 
-function SelectableOption({isActive, label, onPress}: SelectableOptionProps) {
+function SelectableOption({isActive, label, ...handlers}: SelectableOptionProps) {
   const {hovered, ...hoverHandlers} = useHover();
   return (
     <Touchable
       {...(Platform.OS === 'web' && hoverHandlers)}
+      {...handlers}
       accessibilityRole="tab"
       accessibilityState={{selected: isActive}}
       hitSlop={2}
-      onPress={onPress}
       style={[styles.option, isActive && styles.active]}
     >
       <Text color={isActive ? 'darkGray' : hovered ? 'gray' : 'lightGray'} weight="thick">
