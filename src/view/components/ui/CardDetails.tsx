@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import type {DimensionValue} from 'react-native';
+import {type DimensionValue, StyleSheet} from 'react-native';
 import {createStructuredSelector} from 'reselect';
 import {CARD_PROGRAM} from '#/constants/card';
 import {copy} from '#/copy/copy';
@@ -133,6 +133,7 @@ export const FeesLabel = ({cardProgram, size}: FeesLabelProps) => (
       <Link
         isExternal
         openInExternalApp
+        style={styles.help}
         to={EXTERNAL_LINKS.fees}
         tracking={{location: 'onboarding-credit-details', trigger: 'fees-help'}}
       >
@@ -157,3 +158,5 @@ export const getCreditLimitValue = (limit?: number | null) =>
   limit == null ? '' : formatDollarsDisplay(limit);
 
 export const getCurrentAprValue = (apr?: number | null) => (apr == null ? '' : `${apr}%`);
+
+const styles = StyleSheet.create({help: {marginLeft: BASE_SPACING_UNIT}});

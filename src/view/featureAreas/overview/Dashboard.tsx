@@ -1,3 +1,4 @@
+import {View} from 'react-native';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {accountDataFetchStatusSelector} from '#/selectors/accountData';
 import {productInteractionHasTypeSelector} from '#/selectors/productInteractions';
@@ -19,7 +20,7 @@ export function Dashboard() {
   return (
     <LoadingOrErrorView loadingState={fetchStatus}>
       {loading => (
-        <>
+        <View testID="overviewScreen">
           <CloseAccountPendingCTA />
           <DashboardHeader loading={loading} />
           <SummaryCard loading={loading} />
@@ -27,7 +28,7 @@ export function Dashboard() {
           <ReferFriendWidget dismissable loading={loading} textColor="black" trackingLocation="dashboard" />
           <UpcomingPaymentsCard loading={loading} />
           <ActivityFeed loading={loading} />
-        </>
+        </View>
       )}
     </LoadingOrErrorView>
   );

@@ -53,7 +53,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: theme.colors.lightestGray2,
     flexDirection: 'row',
-    paddingRight: 6,
+    // The glyph, not the target around it, ends where the amounts do.
+    paddingRight: 3,
   },
   link: {alignItems: 'center', flex: 1, flexDirection: 'row', paddingLeft: 16, paddingVertical: 12},
   text: {flexShrink: 1, marginLeft: 8},

@@ -1,8 +1,10 @@
 import type {ComponentType, ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {Card} from '../Card';
-import {CardRow} from '../CardRow';
+import {BaseCardRow} from '../CardRow/BaseCardRow';
+import {padding} from '../CardRow/spacing';
 import {PressableIcon, type PressableIconProps} from '../PressableIcon';
 import {Text} from '../Text';
 import type {TouchableProps} from '../Touchable';
@@ -60,13 +62,15 @@ export const NotificationIcon = ({
   testID,
 }: NotificationIconProps) =>
   iconName ? (
-    <PressableIcon
-      color={colorsOf(notificationStyle).icon}
-      iconName={iconName}
-      onPress={onPress}
-      size={size}
-      testID={`${testID}-icon`}
-    />
+    <View style={styles.icon}>
+      <PressableIcon
+        color={colorsOf(notificationStyle).icon}
+        iconName={iconName}
+        onPress={onPress}
+        size={size}
+        testID={`${testID}-icon`}
+      />
+    </View>
   ) : null;
 
 export interface NotificationProps {
@@ -109,7 +113,7 @@ export function Notification({
       stacked={stacked}
       testID={testID}
     >
-      <CardRow
+      <BaseCardRow
         label={
           <Text
             accessibilityRole="header"
@@ -121,7 +125,7 @@ export function Notification({
             {innerText}
           </Text>
         }
-        padding={isAlert ? CardRow.padding.small : CardRow.padding.default}
+        padding={isAlert ? padding.small : padding.default}
         value={
           <Icon
             iconName={iconName}
@@ -137,3 +141,6 @@ export function Notification({
 }
 
 export default Notification;
+
+/** A notice with an icon is as high as one without. */
+const styles = StyleSheet.create({icon: {marginVertical: -3}});

@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
@@ -24,7 +25,7 @@ export function CardSuspendedModalContent({cancelAction}: {cancelAction: () => v
         <ModalImageWrapper>
           <CustomImage alt="" height={200} source={IMAGE_SOURCES.cardBlocked} width={200} />
         </ModalImageWrapper>
-        <ModalRow borderBottomWidth="0px" thin>
+        <ModalRow borderBottomWidth="0px" style={styles.headline} thin>
           <ModalHeadline>{texts.header}</ModalHeadline>
         </ModalRow>
         <ModalRow borderBottomWidth="0px" thin>
@@ -52,5 +53,7 @@ export function CardSuspendedModalContent({cancelAction}: {cancelAction: () => v
     </>
   );
 }
+
+const styles = StyleSheet.create({headline: {paddingBottom: 0}});
 
 const TEST_ID = 'card-suspended-notification-modal';

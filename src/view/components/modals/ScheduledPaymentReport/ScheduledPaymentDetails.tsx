@@ -34,6 +34,7 @@ export function ScheduledPaymentDetails({
   const {amount, canBeCancelledUntil, paymentDatetime, paymentId, paymentSourceId} = scheduledPayment;
   const source = useAppSelector(paymentSourcesSelector)[paymentSourceId];
   const hasLongIds = Boolean(useFeatureFlag('USE_PAYMENTS_MICRO_SERVICE'));
+  const canBeCancelled = canBeCancelledUntil && isPaymentCancellable(scheduledPayment);
   const texts = copy.scheduledPaymentDetails;
   return (
     <View testID="scheduledPaymentDetails">
@@ -65,7 +66,7 @@ export function ScheduledPaymentDetails({
           <Label>{copy.confirmation}</Label>
           <Label testID="paymentId">{hasLongIds ? formatPaymentIdForDisplay(paymentId) : paymentId}</Label>
         </ModalRow>
-        <ModalRow thin>
+        <ModalRow borderBottomWidth={canBeCancelled ? undefined : '0px'} thin>
           <View style={styles.learnMore}>
             <Label>
               {texts.learnMore}
@@ -74,8 +75,8 @@ export function ScheduledPaymentDetails({
           </View>
           <FontIcon color="gray" iconName="ic_circle_clock" />
         </ModalRow>
-        {canBeCancelledUntil && isPaymentCancellable(scheduledPayment) && (
-          <ModalRow thin verticalizeContent>
+        {canBeCancelled && (
+          <ModalRow borderBottomWidth="0px" thin verticalizeContent>
             <Touchable onPress={onClickCancelPayment} style={styles.cancel}>
               <Text color="blue" weight="thick">
                 {texts.cancel}

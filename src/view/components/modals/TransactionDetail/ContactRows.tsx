@@ -59,7 +59,7 @@ export function MerchantContact({brandDetails}: {brandDetails: BrandDetails}) {
             <Link
               isExternal
               openInExternalApp
-              style={styles.way}
+              style={[styles.way, icon === article.icon && styles.onlyWay]}
               to={to}
               tracking={{location: 'transaction-detail-modal-contact-merchant-section', trigger}}
             >
@@ -89,6 +89,8 @@ const ArrowRow = ({text}: {text: string}) => (
 
 const styles = StyleSheet.create({
   divider: {backgroundColor: theme.colors.lightestGray, height: 20, width: 2},
+  /** Its icon is smaller, and ends on the same edge. */
+  onlyWay: {width: 44},
   text: {flex: 1},
   way: {alignItems: 'center', height: 44, justifyContent: 'center', width: 48},
   // The icons are larger targets than they look, and the last one ends on the sheet's inner edge.

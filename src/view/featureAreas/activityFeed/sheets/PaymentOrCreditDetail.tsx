@@ -1,17 +1,17 @@
 import {format} from 'date-fns/format';
+import {StyleSheet, View} from 'react-native';
 import {MONTH_DAY_YEAR_FORMAT} from '#/constants/dateFormats';
 import {copy} from '#/copy/copy';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
 import {formatDollarsDisplay} from '#/services/format';
 import {ActivityFeedItemDescriptionRow} from '#/view/components/atoms/ActivityFeedItemDescriptionRow';
-import {AlignedView} from '#/view/components/atoms/AlignedView';
 import {DetailSheet} from '#/view/components/atoms/DetailSheet';
 import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
-import {Spacing} from '#/view/components/atoms/Spacing';
 import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks/store';
+import {BASE_SPACING_UNIT} from '#/view/styles/theme';
 import {PaymentState} from './PaymentState';
 import {describeCredit, getHeader, type PaymentOrCredit} from './paymentOrCreditTexts';
 
@@ -55,20 +55,22 @@ export function PaymentOrCreditDetail({cancelAction, item}: PaymentOrCreditDetai
 function AccountRow({id}: {id: number}) {
   const account = useAppSelector(paymentSourcesSelector)[id];
   if (!account) return null;
+  const {depositoryType, lastAuthCode} = account;
   return (
     <ModalRow thin verticalizeContent>
       <Text color="darkGray" weight="thick">
         From {getPaymentSourceLabel(account)}
       </Text>
-      <Spacing top={1} />
-      <AlignedView.Row>
-        {account.depositoryType && <Tag color="gray" text={account.depositoryType} />}
-        {account.lastAuthCode && (
-          <Spacing left={account.depositoryType ? 1 : 0}>
-            <Tag color="red" text={copy.invalid} />
-          </Spacing>
-        )}
-      </AlignedView.Row>
+      {(depositoryType || lastAuthCode) && (
+        <View style={styles.tags}>
+          {depositoryType && <Tag color="gray" text={depositoryType} />}
+          {lastAuthCode && <Tag color="red" text={copy.invalid} />}
+        </View>
+      )}
     </ModalRow>
   );
 }
+
+const styles = StyleSheet.create({
+  tags: {flexDirection: 'row', gap: BASE_SPACING_UNIT, marginTop: BASE_SPACING_UNIT},
+});

@@ -1,11 +1,14 @@
 import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {LearnMoreLink} from '#/view/components/atoms/ActivityFeedItemDescriptionRow';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Link} from '#/view/components/atoms/Link';
 import {ModalRow} from '#/view/components/atoms/ModalLayout';
+import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
+import {BASE_SPACING_UNIT} from '#/view/styles/theme';
 import type {PaymentOrCredit} from './paymentOrCreditTexts';
 
 /** Where a payment stands, unless it is simply done. */
@@ -14,7 +17,7 @@ export function PaymentState({payment}: {payment: PaymentOrCredit}) {
   if (payment.isCanceled) return <StateRow title={canceled} />;
   if (payment.isPaymentReturned) {
     return (
-      <ModalRow thin>
+      <ModalRow style={styles.returned} thin>
         <StateTitle>{returned.title}</StateTitle>
         <Link isExternal openInExternalApp to={EXTERNAL_LINKS.whyPaymentFailed}>
           <FontIcon color="gray" iconName="ic_questionmark" />
@@ -38,7 +41,13 @@ export function PaymentState({payment}: {payment: PaymentOrCredit}) {
 const StateRow = ({children, title}: {children?: ReactNode; title: string}) => (
   <ModalRow thin verticalizeContent>
     <StateTitle>{title}</StateTitle>
-    {children && <Text size="small">{children}</Text>}
+    {children && (
+      <Spacing top={1}>
+        <Text color="gray" size="small">
+          {children}
+        </Text>
+      </Spacing>
+    )}
   </ModalRow>
 );
 
@@ -47,3 +56,7 @@ const StateTitle = ({children}: {children: string}) => (
     {children}
   </Text>
 );
+
+const styles = StyleSheet.create({
+  returned: {gap: BASE_SPACING_UNIT, justifyContent: 'flex-start'},
+});
