@@ -5,6 +5,7 @@ import {routerPaths} from '#/constants/routerPaths';
 import {routerLocationSelector} from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
 import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
+import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
 import {onDemand} from '#/view/components/onDemand';
 import {useAppSelector} from '#/view/hooks/store';
@@ -29,7 +30,7 @@ export function Main() {
   return (
     <Suspense>
       <View style={[fullSize, styles.ground]}>
-        <ErrorBoundary key={route ?? location}>
+        <ErrorBoundary fallback={apology} key={route ?? location}>
           {FirstScreen ? <FirstScreen /> : <LaterScreen location={location} route={route} />}
         </ErrorBoundary>
       </View>
@@ -37,4 +38,14 @@ export function Main() {
   );
 }
 
-const styles = StyleSheet.create({ground: {backgroundColor: theme.colors.white}});
+const styles = StyleSheet.create({
+  /** Clear of the window's edges, and of what phones draw at the top. */
+  apology: {alignSelf: 'center', maxWidth: 600, paddingHorizontal: 12, paddingTop: 64, width: '100%'},
+  ground: {backgroundColor: theme.colors.white},
+});
+
+const apology = (
+  <View style={styles.apology}>
+    <ErrorCard />
+  </View>
+);

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
+import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
 import {FullSizeCenteredView} from '#/view/components/atoms/FullSizeCenteredView';
 import {ServiceStatusNotification} from '#/view/components/atoms/ServiceStatusNotification';
 import theme from '#/view/styles/theme';
@@ -10,12 +11,17 @@ interface SceneWrapperProps {
   testID?: string;
 }
 
-/** The ground and the column of every signed-in page, headed by the notice of a disturbance. */
+/**
+ * The ground and the column of every signed-in page, headed by the notice of a disturbance. A page that throws
+ * leaves an apology there, and the bars usable.
+ */
 export const SceneWrapper = ({children, testID}: SceneWrapperProps) => (
   <FullSizeCenteredView style={styles.ground} testID={testID}>
     <View style={styles.column}>
-      <ServiceStatusNotification />
-      {children}
+      <ErrorBoundary>
+        <ServiceStatusNotification />
+        {children}
+      </ErrorBoundary>
     </View>
   </FullSizeCenteredView>
 );

@@ -127,8 +127,10 @@ export const authedRoutes: readonly AuthedRoute[] = [
   },
 ];
 
-export const findAuthedRoute = (path: string) => authedRoutes.find(({location}) => location === path);
+/** The page of a path. One that has no content yet counts as unknown, so the member gets the home page there. */
+export const findAuthedRoute = (path: string) =>
+  authedRoutes.find(({component, location}) => component && location === path);
 
-addScreenTable(path => Boolean(findAuthedRoute(path)?.component));
+addScreenTable(path => Boolean(findAuthedRoute(path)));
 
 export const getHeaderTitle = (path: string) => findAuthedRoute(path)?.title ?? 'Home';

@@ -48,16 +48,14 @@ function AuthedWrapper() {
           <TopMobileNavigationBar />
         </ErrorBoundary>
         <NotificationToastWrapper />
-        <ErrorBoundary>
-          <PreserveScrollPosition
-            position={scroll.position}
-            routeKey={route?.key}
-            setRef={setRef}
-            setScrollPosition={setScrollPosition}
-          >
-            <Scene path={path} />
-          </PreserveScrollPosition>
-        </ErrorBoundary>
+        <PreserveScrollPosition
+          position={scroll.position}
+          routeKey={route?.key}
+          setRef={setRef}
+          setScrollPosition={setScrollPosition}
+        >
+          <Scene path={path} />
+        </PreserveScrollPosition>
         <ErrorBoundary fallback={null}>
           <BottomNavigationBar scroller={scroll.ref} setScrollPosition={setScrollPosition} />
         </ErrorBoundary>

@@ -12,13 +12,14 @@ import {NavMenu, SIDEBAR_WIDTH} from './NavigationBar/NavMenu';
 import {TOP_BAR_HEIGHT, TopMobileNavigationBar} from './NavigationBar/TopMobileNavigationBar';
 import {Scene} from './Scene';
 import {useFramePath} from './useFramePath';
-import {useScrollLock, useScrollMemory} from './windowScroll';
+import {useScrollLock, useScrollMemory, useScrollPadding} from './windowScroll';
 
 /** The frame around every signed-in page in the browser: the window scrolls, the bars stay. */
 export function Authed() {
   const path = useFramePath();
   const route = findAuthedRoute(path);
   useScrollMemory(path, route?.forgetScrollPosition ? undefined : route?.key);
+  useScrollPadding(isWideWindow ? [HEADER_HEIGHT, 0] : [TOP_BAR_HEIGHT, NAVIGATION_BAR_HEIGHT]);
   const [Top, Side] = isWideWindow
     ? [DesktopWidthAuthedHeader, NavMenu]
     : [TopMobileNavigationBar, BottomNavigationBar];
@@ -26,22 +27,20 @@ export function Authed() {
     <View style={[styles.frame, isWideWindow ? styles.wide : styles.narrow]}>
       <FullPageAnimationWrapper />
       <ErrorBoundary fallback={null}>
-        <View style={styles.top}>
+        <View role="banner" style={styles.top}>
           <Top />
         </View>
       </ErrorBoundary>
       <ErrorBoundary fallback={null}>
-        <View style={isWideWindow ? styles.side : styles.bottom}>
+        <View role="navigation" style={isWideWindow ? styles.side : styles.bottom}>
           <Side />
         </View>
       </ErrorBoundary>
       <NotificationToastWrapper style={isWideWindow ? styles.toastBesideMenu : styles.toast} />
       <View role="main" style={styles.page}>
-        <ErrorBoundary>
-          <ScrollLockContext value={useScrollLock()}>
-            <Scene path={path} />
-          </ScrollLockContext>
-        </ErrorBoundary>
+        <ScrollLockContext value={useScrollLock()}>
+          <Scene path={path} />
+        </ScrollLockContext>
       </View>
     </View>
   );

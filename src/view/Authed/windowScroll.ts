@@ -20,6 +20,17 @@ export function useScrollMemory(path: string, key?: string) {
   }, []);
 }
 
+/** Keeps what the focus moves to clear of the bars at the top and the bottom of the window, given their heights. */
+export function useScrollPadding([top, bottom]: [top: number, bottom: number]) {
+  useEffect(() => {
+    const {style} = document.documentElement;
+    style.scrollPadding = `${top + 8}px 0 ${bottom + 8}px`;
+    return () => {
+      style.scrollPadding = '';
+    };
+  }, [top, bottom]);
+}
+
 /** Lets a page hold the window still, while a finger drags one of its controls. */
 export function useScrollLock() {
   const [isScrollLocked, setScrollLock] = useState(false);

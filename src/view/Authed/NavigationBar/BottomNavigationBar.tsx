@@ -27,7 +27,7 @@ BottomNavigationBar.Presentation = ({
   ...scrolling
 }: BottomNavigationBarProps & {navigationRoutes: NavigationRoute[]}) => (
   <View style={styles.bar}>
-    <View role={Platform.OS === 'web' ? 'navigation' : 'tablist'} style={styles.tabs}>
+    <View role={Platform.OS === 'web' ? undefined : 'tablist'} style={styles.tabs}>
       {navigationRoutes.map(route => (
         <NavigationBarTab key={route.key} route={route} {...scrolling} />
       ))}

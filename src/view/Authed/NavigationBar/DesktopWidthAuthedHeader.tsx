@@ -19,7 +19,7 @@ export const HEADER_HEIGHT = 80;
 export function DesktopWidthAuthedHeader() {
   const location = useFramePath();
   return (
-    <View role="banner" style={styles.band}>
+    <View style={styles.band}>
       <Spacing bottom={3} left={6} right={10} top={3}>
         <Link to={routerPaths.overview}>
           <CustomImage

@@ -1,0 +1,39 @@
+import {expect, test} from '@playwright/test';
+import {codeCheckToken} from '../src/mocks/fixtures/tokens';
+
+test.beforeEach(async ({page}) => {
+  await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
+  await page.goto('/app?persona=201');
+  await expect(page.getByTestId('currentBalance')).toBeVisible();
+});
+
+test('what has the keyboard’s focus is never under a bar', async ({page}) => {
+  const isCovered = () =>
+    page.evaluate(() => {
+      const control = document.activeElement!;
+      const {bottom, left, top, width} = control.getBoundingClientRect();
+      return [top + 3, bottom - 3].some(y => {
+        const onTop = document.elementFromPoint(left + width / 2, y);
+        return !onTop || !(control.contains(onTop) || onTop.contains(control));
+      });
+    });
+  await page.getByRole('button', {name: /^Interest/}).first().focus();
+  for (const key of [...Array(12).fill('Tab'), ...Array(12).fill('Shift+Tab')]) {
+    await page.keyboard.press(key);
+    expect(await isCovered()).toBe(false);
+  }
+});
+
+test('the browser’s back key returns to where the page was left', async ({page}) => {
+  const scrolled = () => page.evaluate(() => window.scrollY);
+  await page.evaluate(() => window.scrollTo(0, 2000));
+  await page.evaluate(() => {
+    window.history.pushState(null, '', '/app/verify-id');
+    window.dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expect(page.getByRole('heading', {name: 'Verify your identity'})).toBeVisible();
+  expect(await scrolled()).toBe(0);
+  await page.goBack();
+  await expect(page.getByRole('heading', {name: 'Home'})).toBeVisible();
+  expect(await scrolled()).toBe(2000);
+});
