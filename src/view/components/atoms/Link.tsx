@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useId} from 'react';
 import {Linking, Platform, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {openBrowserTab, setRoute} from '#/actions/creators';
 import {logError} from '#/services/logger';
@@ -48,21 +48,22 @@ export function Link({
       dispatch(setRoute(to));
     }
   });
-  const label = to ? `Goes to ${to}` : undefined;
+  const id = useId();
+  const wordsId = `${id}words`;
+  const name = to !== '' && {
+    accessibilityLabel: `Goes to ${to}`,
+    // Browsers put the visible words first: members who speak to their device call a link by them.
+    ...(Platform.OS === 'web' && {'aria-labelledby': `${wordsId} ${id}`, id}),
+  };
   const look = [style, color ? {color} : undefined];
 
   return isText ? (
-    <Text {...pressableTextProps(follow)} accessibilityLabel={label} style={look} testID={testID}>
-      {children}
+    <Text {...pressableTextProps(follow)} {...name} style={look} testID={testID}>
+      {Platform.OS === 'web' ? <Text id={wordsId}>{children}</Text> : children}
     </Text>
   ) : (
-    <Touchable
-      accessibilityLabel={label}
-      accessibilityRole="link"
-      onPress={follow}
-      underlayColor="transparent"
-    >
-      <View style={look as StyleProp<ViewStyle>} testID={testID}>
+    <Touchable {...name} accessibilityRole="link" onPress={follow} underlayColor="transparent">
+      <View id={wordsId} style={look as StyleProp<ViewStyle>} testID={testID}>
         {children}
       </View>
     </Touchable>
