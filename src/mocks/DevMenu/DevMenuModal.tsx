@@ -1,4 +1,3 @@
-import {Suspense} from 'react';
 import {Modal} from '#/view/components/atoms/Modal';
 import {useModal} from '#/view/hooks/useModal';
 import {DevMenuButton} from './DevMenuButton';
@@ -11,9 +10,7 @@ export function DevMenuModal() {
     <>
       <DevMenuButton onPress={showModal} />
       <Modal closeModal={hideModal} modalName="devMenu" visible={visible}>
-        <Suspense>
-          <NativeDevMenu cancelAction={hideModal} />
-        </Suspense>
+        <NativeDevMenu cancelAction={hideModal} />
       </Modal>
     </>
   );

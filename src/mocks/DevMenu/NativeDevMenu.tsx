@@ -1,4 +1,4 @@
-import {use, useState} from 'react';
+import {Suspense, use, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {CARD_PROGRAM} from '#/constants/card';
 import {categoryPersonaDefaults, getFixtureLibrary, type PersonaCategory} from '#/mocks/mockSwitch';
@@ -53,7 +53,13 @@ export function NativeDevMenu({cancelAction}: {cancelAction: () => void}) {
             />
           }
         />
-        {isDevAPISelected(choice.api) ? <PersonaRows change={change} choice={choice} /> : <PersonaHint />}
+        {isDevAPISelected(choice.api) ? (
+          <Suspense>
+            <PersonaRows change={change} choice={choice} />
+          </Suspense>
+        ) : (
+          <PersonaHint />
+        )}
         <Spacing bottom={1.5} top={1}>
           <DevMenuItem
             borderBottomWidth="0px"

@@ -1,7 +1,6 @@
 import {Suspense} from 'react';
 import {deactivateModal} from '#/actions/creators';
 import {activeModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
-import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
 import {ModalWrapper} from '#/view/components/atoms/Modal';
 import {isModal, modalRegistry} from '#/view/components/modals/registry';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
@@ -23,7 +22,7 @@ export function ReduxModal() {
   return (
     <Suspense key={name}>
       <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill}>
-        <ErrorBoundary>{Content && <Content cancelAction={close} />}</ErrorBoundary>
+        {Content && <Content cancelAction={close} />}
       </ModalWrapper>
     </Suspense>
   );

@@ -1,4 +1,3 @@
-import {Suspense} from 'react';
 import type {ModalName} from '#/constants/modalNames';
 import {Modal, type ModalProps} from '#/view/components/atoms/Modal';
 import {modalRegistry} from './registry';
@@ -14,9 +13,7 @@ export function RegisteredModal({hideModal, modalName, ...props}: RegisteredModa
   const Content = modalRegistry[modalName];
   return Content ? (
     <Modal {...props} modalName={modalName}>
-      <Suspense>
-        <Content cancelAction={hideModal} />
-      </Suspense>
+      <Content cancelAction={hideModal} />
     </Modal>
   ) : null;
 }

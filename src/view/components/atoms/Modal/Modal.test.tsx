@@ -99,7 +99,7 @@ test('a sheet whose content fails can still be closed', async () => {
       <Broken />
     </Modal>,
   );
-  await pressOutside();
+  await pressText('Close');
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 

@@ -1,6 +1,5 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, Suspense, useEffect, useState} from 'react';
 import {analyticsEvents} from '#/constants/analyticsEvents';
-import {ErrorBoundary} from '../ErrorBoundary';
 import {In} from '../Portal/In';
 import {ModalWrapper} from './ModalWrapper';
 
@@ -15,7 +14,7 @@ export interface ModalProps {
   testID?: string;
 }
 
-/** A sheet that the calling screen opens and closes itself; see `useModal`. */
+/** A sheet that the calling screen opens and closes itself; see `useModal`. It comes up once its content is loaded. */
 export function Modal({children, closeModal, modalName, testID, trackingData, visible}: ModalProps) {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
@@ -27,9 +26,11 @@ export function Modal({children, closeModal, modalName, testID, trackingData, vi
 
   return isShown ? (
     <In>
-      <ModalWrapper closeModal={closeModal} testID={testID}>
-        <ErrorBoundary>{children}</ErrorBoundary>
-      </ModalWrapper>
+      <Suspense>
+        <ModalWrapper closeModal={closeModal} testID={testID}>
+          {children}
+        </ModalWrapper>
+      </Suspense>
     </In>
   ) : null;
 }

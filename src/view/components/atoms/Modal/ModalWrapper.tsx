@@ -10,8 +10,10 @@ import {
 } from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {CameraProvider} from '../Camera';
+import {ErrorBoundary} from '../ErrorBoundary';
 import {PortalOutlet} from '../Portal/PortalOutlet';
 import {PortalProvider} from '../Portal/PortalProvider';
+import {BrokenSheet} from './BrokenSheet';
 import {ModalScrim} from './ModalScrim';
 import {SlideUp} from './SlideUp';
 import {slideStyles} from './slideStyles';
@@ -68,7 +70,7 @@ export function ModalWrapper({
                   style={styles.scroller}
                   testID="modal-scrollview"
                 >
-                  {children}
+                  <ErrorBoundary fallback={<BrokenSheet closeModal={closeModal} />}>{children}</ErrorBoundary>
                 </ScrollView>
               </KeyboardAvoidingView>
             </Sheet>

@@ -58,6 +58,13 @@ test('the focus moves into each sheet and returns, Escape closes the one on top'
   expect(document.documentElement.style.overflow).toBe('');
 });
 
+test('a sheet takes the name of the step that it shows', async () => {
+  render(createElement(Page));
+  await click('Open');
+  screen.getByRole('heading', {name: 'Sheet 1'}).textContent = 'Confirm';
+  expect(await screen.findByRole('dialog', {name: 'Confirm'})).toBeTruthy();
+});
+
 test('the Tab key goes round within the sheet', async () => {
   render(createElement(Page));
   await click('Open');

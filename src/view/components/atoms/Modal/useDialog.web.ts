@@ -33,10 +33,14 @@ export const useDialog: UseDialog = close => {
     openDialogs.push(dialog);
     holdPage();
     nameByHeading(dialog);
+    // Sheets with several steps have as many headings.
+    const steps = new MutationObserver(() => nameByHeading(dialog));
+    steps.observe(dialog, {characterData: true, childList: true, subtree: true});
     if (!dialog.contains(document.activeElement)) dialog.focus({preventScroll: true});
     document.addEventListener('keydown', takeKey);
     return () => {
       document.removeEventListener('keydown', takeKey);
+      steps.disconnect();
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       holdPage();
       if (document.activeElement === document.body) returnFocus();
