@@ -71,7 +71,9 @@ test.describe('select', () => {
     const select = page.getByRole('button', {name: 'State, Alaska'});
     await select.focus();
     await page.keyboard.press('Enter');
-    await expect(page.getByRole('listbox')).toBeFocused();
+    await expect(
+      page.getByRole('dialog', {name: 'State'}).getByRole('listbox', {name: 'State'}),
+    ).toBeFocused();
     await page.keyboard.press('ArrowDown');
     await page.keyboard.press('c');
     await expect(page.getByRole('option', {name: 'California'})).toHaveAttribute('aria-selected', 'true');

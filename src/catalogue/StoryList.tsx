@@ -50,7 +50,7 @@ interface RowProps {
 
 const Row = ({isOpen, isStory, label, onPress}: RowProps) => (
   <Touchable
-    accessibilityState={{selected: isOpen}}
+    aria-current={isOpen}
     hoverColor={theme.colors.lightestGray2}
     onPress={onPress}
     style={[styles.row, isStory && styles.story, isStory && isOpen && styles.openStory]}

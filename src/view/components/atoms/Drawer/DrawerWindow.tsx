@@ -11,8 +11,12 @@ import {Touchable} from '../Touchable';
 import {DRAWER_HEADER_HEIGHT, DRAWER_HEIGHT} from './constants';
 
 export interface DrawerWindowProps {
+  /** What is chosen here, for screen readers. */
+  accessibilityLabel?: string;
+  /** Stands under the two buttons; new at each opening. */
   children?: ReactNode;
   isOpen: boolean;
+  /** Called by the button, the back key and Escape. */
   onCancel: () => void;
   onConfirm: () => void;
   /** Called once the panel has gone down. */
@@ -22,7 +26,14 @@ export interface DrawerWindowProps {
 const SLIDE_MS = 250;
 
 /** The panel over the dimmed application. It can be used only while it is open, not on its way down. */
-export function DrawerWindow({children, isOpen, onCancel, onConfirm, onHidden}: DrawerWindowProps) {
+export function DrawerWindow({
+  accessibilityLabel,
+  children,
+  isOpen,
+  onCancel,
+  onConfirm,
+  onHidden,
+}: DrawerWindowProps) {
   const dialog = useDialog(isOpen ? onCancel : undefined);
   const [translateY] = useState(() => new Animated.Value(DRAWER_HEIGHT));
   const hide = useEffectEvent(onHidden);
@@ -37,7 +48,7 @@ export function DrawerWindow({children, isOpen, onCancel, onConfirm, onHidden}: 
   }, [isOpen, translateY]);
 
   return (
-    <View {...dialog} style={styles.window}>
+    <View {...dialog} accessibilityLabel={accessibilityLabel} style={styles.window}>
       <ModalScrim visible={isOpen} />
       <View {...(!isOpen && {inert: true})} style={[styles.column, !isOpen && styles.leaving]}>
         <Animated.View style={[styles.panel, {transform: [{translateY}]}]}>

@@ -1,15 +1,8 @@
-import {type ReactNode, useState} from 'react';
+import {useState} from 'react';
 import {In} from '../Portal/In';
-import {DrawerWindow} from './DrawerWindow';
+import {DrawerWindow, type DrawerWindowProps} from './DrawerWindow';
 
-export interface DrawerProps {
-  /** Stands under the two buttons; new at each opening. */
-  children?: ReactNode;
-  isOpen: boolean;
-  /** Called by the button, the back key and Escape. */
-  onCancel: () => void;
-  onConfirm: () => void;
-}
+export type DrawerProps = Omit<DrawerWindowProps, 'onHidden'>;
 
 /** A panel at the lower edge with "Cancel" and "Done". Its caller opens and closes it. */
 export function Drawer({isOpen, ...props}: DrawerProps) {

@@ -14,6 +14,7 @@ interface FeatureProgressBarProps {
 export const FeatureProgressBar = ({color = theme.colors.green, current, steps}: FeatureProgressBarProps) => (
   <View
     accessible
+    aria-label="Progress"
     aria-valuemax={steps}
     aria-valuemin={0}
     aria-valuenow={Math.min(current, steps)}

@@ -17,6 +17,7 @@ import {PICKER_ROW_HEIGHT, pickByKey} from './pickerRows';
 import type {SelectOption} from './types';
 
 interface DrawerPickerProps {
+  accessibilityLabel?: string;
   options: readonly SelectOption[];
   /** The value to start with. When it is no option, the band starts on an empty row above them. */
   selectedValue: string;
@@ -27,7 +28,13 @@ interface DrawerPickerProps {
 }
 
 /** A list that is scrolled until the wanted option lies under the band. */
-export function DrawerPicker({onChange, onConfirm, options, selectedValue}: DrawerPickerProps) {
+export function DrawerPicker({
+  accessibilityLabel,
+  onChange,
+  onConfirm,
+  options,
+  selectedValue,
+}: DrawerPickerProps) {
   const id = useId();
   const list = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
@@ -82,6 +89,7 @@ export function DrawerPicker({onChange, onConfirm, options, selectedValue}: Draw
   };
   const webProps = Platform.OS === 'web' && {
     'aria-activedescendant': index < 0 ? undefined : `${id}${index}`,
+    'aria-label': accessibilityLabel,
     onKeyDown: takeKey,
     role: 'listbox' as 'list',
     tabIndex: 0 as const,
@@ -97,7 +105,12 @@ export function DrawerPicker({onChange, onConfirm, options, selectedValue}: Draw
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         snapToInterval={PICKER_ROW_HEIGHT}
-        {...(Platform.OS === 'web' && {onTouchStart: takeOver, onWheel: takeOver, tabIndex: -1})}
+        {...(Platform.OS === 'web' && {
+          onTouchStart: takeOver,
+          onWheel: takeOver,
+          role: 'group',
+          tabIndex: -1,
+        })}
         style={styles.scroller}
       >
         <View style={[styles.start, {height: (1 + emptyRows) * PICKER_ROW_HEIGHT}]} />

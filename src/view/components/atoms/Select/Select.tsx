@@ -4,6 +4,7 @@ import theme, {type ColorName, type FontWeightName} from '#/view/styles/theme';
 import {Drawer} from '../Drawer';
 import {FontIcon} from '../FontIcon';
 import {PressableIcon} from '../PressableIcon';
+import {rowFeedback} from '../rowFeedback';
 import {Text} from '../Text';
 import {Touchable} from '../Touchable';
 import {DrawerPicker} from './DrawerPicker';
@@ -88,7 +89,7 @@ export function Select({
           accessibilityLabel={accessibilityLabel && `${accessibilityLabel}, ${shown}`}
           accessibilityState={{expanded: isOpen}}
           onPress={open}
-          style={styles.value}
+          style={[rowFeedback.style, styles.value]}
           testID={testID}
           underlayColor={theme.colors[look.pressedGround]}
         >
@@ -119,8 +120,14 @@ export function Select({
           </View>
         )}
       </View>
-      <Drawer isOpen={isOpen} onCancel={cancel} onConfirm={confirmPicked}>
+      <Drawer
+        accessibilityLabel={accessibilityLabel}
+        isOpen={isOpen}
+        onCancel={cancel}
+        onConfirm={confirmPicked}
+      >
         <DrawerPicker
+          accessibilityLabel={accessibilityLabel}
           onChange={next => {
             picked.current = next;
           }}
