@@ -7,12 +7,25 @@ const settings = readBuildSettings();
 /** The one setting that code may test at build time, so that a production build drops what it never runs. */
 process.env.EXPO_PUBLIC_APP_ENV = settings.APP_ENV;
 
-const config = getDefaultConfig(__dirname);
+/**
+ * A hint that browsers look for in the first line of a script: they compile all of it while it downloads, rather
+ * than function by function when the page wants to start. Nearly all of the first script runs at once.
+ */
+const compileHint = {
+  dependencies: new Map(),
+  getSource: () => Buffer.from(''),
+  inverseDependencies: new Set(),
+  output: [{type: 'js/script/virtual', data: {code: '//# allFunctionsCalledOnLoad', lineCount: 1, map: []}}],
+  path: '__compile_hint__',
+};
+
+const config = getDefaultConfig(__dirname, {
+  unstable_beforeAssetSerializationPlugins: [
+    ({premodules}) => (premodules.length > 0 ? [compileHint, ...premodules] : premodules),
+  ],
+});
 /** Settings are written into the modules, so modules built with other settings are other modules. */
 config.cacheVersion = JSON.stringify(settings);
 /** Fonts for the browser are a third as large in this form. */
 config.resolver.assetExts.push('woff2');
-/** Browsers compile functions in parentheses while they download the rest, rather than when the page wants to start. */
-config.transformer.minifierConfig.output.wrap_func_args = true;
-
 module.exports = config;

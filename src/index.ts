@@ -2,7 +2,10 @@
 import './services/openingAddress';
 // The settings of this run must stand before the application loads.
 import './view/AppRoot/configure';
-import {registerRootComponent} from 'expo';
+import type {registerRootComponent} from 'expo';
 import {App} from './view/AppRoot/App';
 
-registerRootComponent(App);
+/** Taken by its file: the package as a whole would bring along what the login form does without. */
+const register: typeof registerRootComponent = require('expo/src/launch/registerRootComponent').default;
+
+register(App);

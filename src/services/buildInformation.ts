@@ -1,13 +1,13 @@
-import Constants from 'expo-constants';
+import {buildConfig} from './buildConfig';
 import {settings} from './settings';
 import {updates} from './updates';
 
 /** Version of the program itself, which updates over the air replace. */
-export const getCurrentAppJsLayerVersion = (): string | undefined => Constants.expoConfig?.version;
+export const getCurrentAppJsLayerVersion = (): string | undefined => buildConfig.version;
 
 /** Version of the native shell, which only the app store replaces. */
 export function getCurrentAppNativeLayerVersion(): string | undefined {
-  const version = Constants.expoConfig?.runtimeVersion;
+  const version = buildConfig.runtimeVersion;
   return typeof version === 'string' ? version : undefined;
 }
 
@@ -21,5 +21,5 @@ export const getAppConfig = () => ({
   runtimeVersion: getCurrentAppNativeLayerVersion(),
   updateId: updates.updateId ?? undefined,
   version: getCurrentAppJsLayerVersion(),
-  expoSdkVersion: Constants.expoConfig?.sdkVersion,
+  expoSdkVersion: buildConfig.sdkVersion,
 });

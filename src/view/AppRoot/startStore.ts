@@ -9,10 +9,12 @@ import {errorRecovery} from '#/services/errorRecovery';
 import {logError} from '#/services/logger';
 import {followForeground} from './followForeground';
 import type {StartupState} from './getStartupState';
+import {prefetchImages} from './prefetchImages';
 
 /** Makes the one store of the application with its background tasks, and hands them what the start has found. */
 export function startStore(startupState: StartupState): AppStore {
   recordStart();
+  prefetchImages();
   setDevelopmentAggregatorApi(async () =>
     (await shouldMock()) ? (await import('#/mocks/aggregatorApi')).getLinkedBanks() : null,
   );

@@ -5,7 +5,6 @@ import {logError} from '#/services/logger';
 import {loadFonts} from './fonts';
 import {getStartupState} from './getStartupState';
 import {loadLaterPart} from './loadLaterPart';
-import {prefetchImages} from './prefetchImages';
 import {createWaitingStore} from './waitingStore';
 
 /**
@@ -13,7 +12,6 @@ import {createWaitingStore} from './waitingStore';
  * sign in sees the form before that: it draws from a small store, which hands over to the real one. It never fails.
  */
 export async function startUp(show: (store: AppStore) => void): Promise<void> {
-  prefetchImages();
   const fonts = loadFonts().catch(error => logError(error, 'Loading the fonts'));
   const startupState = await getStartupState();
   const waitingStore = createWaitingStore(startupState);

@@ -5,7 +5,6 @@ import type {AppAction} from '#/actions/types';
 import {findMatchingRoute, signedOutPage} from '#/constants/findMatchingRoute';
 import {signInTexts} from '#/copy/signIn';
 import {initialAuthState} from '#/reducers/root/meta/auth';
-import {initialModalsState} from '#/reducers/root/meta/modals';
 import {initialNotificationsState} from '#/reducers/root/meta/notifications';
 import {routerInitialState} from '#/reducers/root/router';
 import type {RootState} from '#/reducers/root/types';
@@ -26,7 +25,7 @@ export function createWaitingStore({authToken, pathname, rememberedEmail, search
   const state = {
     meta: {
       auth: {...initialAuthState, rememberedEmail},
-      modals: initialModalsState,
+      modals: [],
       notifications: initialNotificationsState,
     },
     router: {...routerInitialState, location: page},

@@ -1,7 +1,8 @@
 import {fatalErrorText} from '#/copy/messages';
 import theme from '#/view/styles/theme';
 import {Card} from './Card';
-import {CardRow, LabelText} from './CardRow';
+import {BaseCardRow} from './CardRow/BaseCardRow';
+import {LabelText} from './CardRow/labels';
 
 interface ErrorCardProps {
   message?: string;
@@ -11,6 +12,6 @@ interface ErrorCardProps {
 /** Apologises in place of what could not be shown. */
 export const ErrorCard = ({message = fatalErrorText, testID}: ErrorCardProps) => (
   <Card backgroundColor={theme.colors.lighterGrayEEE} testID={testID}>
-    <CardRow label={<LabelText accessibilityRole="alert" text={message} />} />
+    <BaseCardRow label={<LabelText accessibilityRole="alert" text={message} />} />
   </Card>
 );

@@ -1,11 +1,12 @@
 import {type ReactNode, useEffect, useRef} from 'react';
-import {AccessibilityInfo, Platform, ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
+import {AccessibilityInfo, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
 import {Text, type TextProps} from '#/view/components/atoms/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import type {ColorName} from '#/view/styles/theme';
+import {Page} from './Page';
 import {PaleMark} from './PaleMark';
 
 interface AuthStepLayoutProps {
@@ -29,7 +30,7 @@ export const AuthStepLayout = ({
 }: AuthStepLayoutProps) => (
   <SafeAreaView testID={testID}>
     <PaleMark />
-    <Page>
+    <Page style={styles.column}>
       <View style={styles.header}>
         <CustomImage alt="Tovra" height={28} source={IMAGE_SOURCES.brandMark} width={28} />
         {goBack && (
@@ -51,22 +52,6 @@ export const AuthStepLayout = ({
     </Page>
   </SafeAreaView>
 );
-
-/** In the browser the window scrolls. */
-const Page = ({children}: {children: ReactNode}) =>
-  Platform.OS === 'web' ? (
-    <View style={styles.column}>{children}</View>
-  ) : (
-    <ScrollView
-      alwaysBounceVertical={false}
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.column}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-    >
-      {children}
-    </ScrollView>
-  );
 
 interface HeadingProps extends Pick<TextProps, 'accessibilityLiveRegion' | 'color'> {
   text: string;
