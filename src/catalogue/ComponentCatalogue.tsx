@@ -48,7 +48,7 @@ export function ComponentCatalogue({groups = storyGroups}) {
           list
         ) : (
           <>
-            {story && <Stage key={story.id} story={story} />}
+            {story && <Stage story={story} />}
             <ActionsPanel />
           </>
         )}

@@ -1,19 +1,23 @@
-import {createElement, type ReactNode, Suspense} from 'react';
+import {createElement, type ReactNode, Suspense, useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
 import {stopClock} from './clock';
 import type {Story} from './shelves';
 
 /** Draws a story in its surroundings. Sheets that it opens stay within the stage, so that the list can be reached. */
-export const Stage = ({story}: {story: Story}) => (
-  <View style={styles.stage}>
-    <ScrollView contentContainerStyle={styles.content}>
-      <ErrorBoundary>
-        <Suspense>{decorated(story)}</Suspense>
-      </ErrorBoundary>
-    </ScrollView>
-  </View>
-);
+export function Stage({story}: {story: Story}) {
+  // The story may have stopped it.
+  useEffect(() => () => stopClock(undefined), []);
+  return (
+    <View style={styles.stage}>
+      <ScrollView contentContainerStyle={styles.content} key={story.id}>
+        <ErrorBoundary>
+          <Suspense>{decorated(story)}</Suspense>
+        </ErrorBoundary>
+      </ScrollView>
+    </View>
+  );
+}
 
 function decorated({Content, decorators = [], parameters}: Story): ReactNode {
   // An earlier story may have stopped it.

@@ -79,6 +79,8 @@ test('the clock stands still only for the story that asks for it', async () => {
   expect(screen.getByText(/^19(69|70)$/)).toBeTruthy();
   await open('All stories', 'by parameter');
   expect(screen.getByText('2021')).toBeTruthy();
-  await open('All stories', 'running');
+  await open('All stories');
+  expect(String(new Date().getFullYear())).toBe(year);
+  await open('running');
   expect(screen.getByText(year)).toBeTruthy();
 });
