@@ -17,7 +17,10 @@ test('what has the keyboard’s focus is never under a bar', async ({page}) => {
         return !onTop || !(control.contains(onTop) || onTop.contains(control));
       });
     });
-  await page.getByRole('button', {name: /^Interest/}).first().focus();
+  await page
+    .getByRole('button', {name: /^Interest/})
+    .first()
+    .focus();
   for (const key of [...Array(12).fill('Tab'), ...Array(12).fill('Shift+Tab')]) {
     await page.keyboard.press(key);
     expect(await isCovered()).toBe(false);
@@ -26,7 +29,10 @@ test('what has the keyboard’s focus is never under a bar', async ({page}) => {
 
 test('the browser’s back key returns to where the page was left', async ({page}) => {
   const scrolled = () => page.evaluate(() => window.scrollY);
-  await page.evaluate(() => window.scrollTo(0, 2000));
+  await page.evaluate(() => {
+    window.scrollTo(0, 2000);
+    return new Promise(resolve => window.addEventListener('scroll', resolve, {once: true}));
+  });
   await page.evaluate(() => {
     window.history.pushState(null, '', '/app/verify-id');
     window.dispatchEvent(new PopStateEvent('popstate'));

@@ -37,7 +37,7 @@ export function Authed() {
         </View>
       </ErrorBoundary>
       <NotificationToastWrapper style={isWideWindow ? styles.toastBesideMenu : styles.toast} />
-      <View role="main" style={styles.page}>
+      <View role="main" style={styles.page} tabIndex={-1}>
         <ScrollLockContext value={useScrollLock()}>
           <Scene path={path} />
         </ScrollLockContext>
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   frame: {backgroundColor: theme.colors.lightestGray, flexGrow: 1},
   narrow: {paddingBottom: NAVIGATION_BAR_HEIGHT, paddingTop: TOP_BAR_HEIGHT},
   wide: {paddingLeft: SIDEBAR_WIDTH + 8, paddingTop: HEADER_HEIGHT},
-  page: {flexGrow: 1, paddingBottom: 50, paddingTop: 20},
+  page: {flexGrow: 1, outlineWidth: 0, paddingBottom: 50, paddingTop: 20},
   top: {...fixed, left: 0, right: 0, top: 0, zIndex: 2},
   bottom: {...fixed, bottom: 0, left: 0, right: 0},
   side: {...fixed, bottom: 0, left: 0, top: HEADER_HEIGHT},

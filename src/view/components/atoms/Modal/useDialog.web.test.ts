@@ -58,6 +58,14 @@ test('the focus moves into each sheet and returns, Escape closes the one on top'
   expect(document.documentElement.style.overflow).toBe('');
 });
 
+test('the focus goes to the page when what opened the sheet is gone', async () => {
+  render(createElement('div', {role: 'main', tabIndex: -1}, createElement(Page)));
+  await click('Open');
+  screen.getByRole('button', {name: 'Open'}).remove();
+  await pressKey('Escape');
+  expect(document.activeElement).toBe(screen.getByRole('main'));
+});
+
 test('a sheet takes the name of the step that it shows', async () => {
   render(createElement(Page));
   await click('Open');

@@ -50,11 +50,13 @@ export const useDialog: UseDialog = close => {
   return {'aria-modal': true, ref: ref as unknown as Ref<View>, role: 'dialog', tabIndex: -1};
 };
 
+/** What opened the dialog may be gone with it, as a canceled payment is; then the page goes on from its start. */
 function returnFocus() {
   const top = openDialogs.at(-1);
   const place = top ?? document.body;
-  const opener = openers.findLast(element => element !== place && place.contains(element)) ?? top;
-  (opener as HTMLElement | undefined)?.focus({preventScroll: true});
+  const opener = openers.findLast(element => element !== place && place.contains(element));
+  const goal = opener ?? top ?? document.querySelector('[role="main"]');
+  (goal as HTMLElement | null)?.focus({preventScroll: true});
 }
 
 /** The page behind does not scroll, nor does it move when its scroll bar goes. */
