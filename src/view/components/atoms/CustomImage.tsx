@@ -32,9 +32,11 @@ export function CustomImage({
   source,
   width = 0,
 }: CustomImageProps) {
+  // Browsers get no `alt` from the platform's image, and phones would stop at a picture with an empty one.
+  const words = alt && ({accessibilityLabel: alt, accessibilityRole: 'image', accessible: true} as const);
   return (
     <Image
-      alt={alt}
+      {...(words || undefined)}
       onLoad={onLoad}
       resizeMode={resizeMode}
       source={source ? {uri: source} : undefined}
