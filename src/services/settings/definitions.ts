@@ -17,7 +17,7 @@ export const settingDefinitions = {
 
   PERSONA_EMAIL_DOMAIN: text(
     'personas.example',
-    'of the sample members’ addresses, which test builds fill in',
+    'domain of the sample members’ e-mail addresses, which test builds fill in',
   ),
   PERSONA_PASSWORD: text('', 'the sample members’ password, which test builds fill in'),
 

@@ -1,4 +1,6 @@
+import {readFileSync} from 'node:fs';
 import {settings} from '.';
+import {settingDefinitions} from './definitions';
 import {readSettings} from './read';
 
 test('a malformed setting stops the build and names itself', () => {
@@ -13,4 +15,12 @@ test('an empty setting keeps its default, a set one replaces it', () => {
     COMPONENT_CATALOGUE: true,
   });
   expect(settings.TOVRA_API_DEV).toBe('http://localhost:5000/');
+});
+
+test('.env.example explains every setting with its default', () => {
+  const example = readFileSync('.env.example', 'utf8');
+  for (const [name, {about, defaultValue}] of Object.entries(settingDefinitions)) {
+    expect(example).toContain(`# ${about}`);
+    expect(example).toContain(`#${name}=${defaultValue}\n`);
+  }
 });
