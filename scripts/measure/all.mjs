@@ -1,11 +1,19 @@
 import {tsImport} from 'tsx/esm/api';
 import {buildPages} from './builds.mjs';
 import {measureBundles} from './bundles.mjs';
+import {measureFilter} from './filter.mjs';
 import {measureFirstPaint} from './firstPaint.mjs';
 
 /** Prints what the application costs a member's browser. `--no-build` measures the last builds. */
 if (!process.argv.includes('--no-build')) await buildPages();
+const {measureFeed} = await tsImport('./feed.ts', import.meta.url);
 const {measureState} = await tsImport('./state.ts', import.meta.url);
 
-const rows = [...(await measureBundles()), ...(await measureFirstPaint()), ...measureState()];
+const rows = [
+  ...(await measureBundles()),
+  ...(await measureFirstPaint()),
+  ...measureState(),
+  ...measureFeed(),
+  ...(await measureFilter()),
+];
 console.table(Object.fromEntries(rows.map(({name, ...figures}) => [name, figures])));

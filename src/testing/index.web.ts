@@ -5,4 +5,5 @@ configure({testIdAttribute: 'data-testid'});
 export {act, render, screen, waitFor, within} from '@testing-library/react';
 
 export const press = (element: HTMLElement) => fireEvent.click(element);
-export const type = (element: HTMLElement, text: string) => fireEvent.change(element, {target: {value: text}});
+export const type = (element: HTMLElement, text: string) =>
+  fireEvent.change(element, {target: {value: text}});
