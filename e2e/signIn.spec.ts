@@ -45,7 +45,8 @@ test.describe('on a phone', () => {
     await page.getByLabel('Email text input').fill('persona-201+link@ex.test');
     await passwordField(page).fill(INITIAL_PASSWORD);
     await loginButton(page).click();
-    await expect(heading(page, 'Payments')).toBeVisible();
+    await expect(page.getByTestId('overview-tab')).toBeVisible();
+    await expect(page).toHaveURL(/\/app\/payments$/);
   });
 
   test('a member signs in by keyboard alone and is remembered', async ({page}) => {

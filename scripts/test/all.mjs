@@ -7,7 +7,7 @@ import {run} from '../run.mjs';
 const zones = ['America/New_York', 'America/Los_Angeles', 'Europe/London'];
 const groups = [
   {
-    lint: ['biome ci --error-on-warnings .'],
+    lint: ['biome ci --colors=off --error-on-warnings .'],
     types: [
       'tsc -p tsconfig.web.json',
       'tsc -p tsconfig.ios.json',
