@@ -1,4 +1,7 @@
-/** Plain modules run in Node without a renderer; components run as on iOS and as in the browser. */
+/**
+ * Plain modules run in Node without a renderer, components as on iOS and as in the browser. What the device decides
+ * has tests of its own: `.phone.test.ts` run as on iOS and as on Android, `.web.test.ts` as in the browser.
+ */
 const transformIgnorePatterns = [
   '/node_modules/(?!(?:.pnpm/)?((?:@react-native|react-native|react-redux|expo|@expo|@sentry/react-native|@segment|es-toolkit|date-fns|@date-fns|styled-components)))',
 ];
@@ -8,18 +11,18 @@ const shared = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/'],
   clearMocks: true,
 };
-const componentTests = platform => ({
+const onPlatform = (platform, tests) => ({
   ...shared,
   preset: `jest-expo/${platform}`,
   displayName: platform,
-  testMatch: ['<rootDir>/src/**/*.test.tsx', `<rootDir>/src/**/*.${platform}.test.ts`],
+  testMatch: tests.map(ending => `<rootDir>/src/**/*${ending}`),
   setupFilesAfterEnv: ['<rootDir>/scripts/test/setup.ts'],
 });
 const plain = {
   ...shared,
   preset: 'jest-expo/node',
   testMatch: ['<rootDir>/{src,testServer,scripts}/**/*.test.ts'],
-  testPathIgnorePatterns: [...shared.testPathIgnorePatterns, '\\.(tz|ios|web)\\.test\\.ts$'],
+  testPathIgnorePatterns: [...shared.testPathIgnorePatterns, '\\.(tz|phone|web)\\.test\\.ts$'],
   setupFilesAfterEnv: ['<rootDir>/scripts/test/setup.ts'],
 };
 /** The date rules depend on the device's time zone, which Node reads once at its start. */
@@ -33,5 +36,10 @@ const inThisTimeZone = {
 module.exports = {
   projects: process.env.DATE_RULES
     ? [inThisTimeZone]
-    : [{...plain, displayName: 'plain'}, componentTests('ios'), componentTests('web')],
+    : [
+        {...plain, displayName: 'plain'},
+        onPlatform('ios', ['.test.tsx', '.phone.test.ts']),
+        onPlatform('android', ['.phone.test.ts']),
+        onPlatform('web', ['.test.tsx', '.web.test.ts']),
+      ],
 };
