@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Platform, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
+import {useSafeAreaInsets} from '#/view/components/safeArea';
 import {breakpointMinWidths} from '#/view/styles/breakpoints';
 import theme from '#/view/styles/theme';
 import {ActionsPanel} from './ActionsPanel';

@@ -1,10 +1,10 @@
 import {ScrollView, type StyleProp, View, type ViewStyle} from 'react-native';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {ThemeProvider} from 'styled-components/native';
 import type {CARD_PROGRAM} from '#/constants/card';
 import type {RootState} from '#/reducers/root/types';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
+import {SafeAreaProvider} from '#/view/components/safeArea';
 import theme from '#/view/styles/theme';
 import {stopClock} from './clock';
 import {initialState} from './initialState';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSafeAreaInsets} from '#/view/components/safeArea';
 import theme from '#/view/styles/theme';
 import {fullSize} from './FullSizeCenteredView';
 

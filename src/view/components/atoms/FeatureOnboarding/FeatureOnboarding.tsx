@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {copy} from '#/copy/copy';
+import {useSafeAreaInsets} from '#/view/components/safeArea';
 import {useBackButton} from '#/view/hooks/useBackButton';
 import theme from '#/view/styles/theme';
 import {FeatureProgressBar} from '../FeatureProgressBar';

@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {enrollInBiometrics, optOutOfBiometrics, setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
@@ -9,6 +8,7 @@ import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
+import {useSafeAreaInsets} from '#/view/components/safeArea';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';

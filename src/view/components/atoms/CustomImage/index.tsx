@@ -1,21 +1,5 @@
-import {Image, type ImageProps, type ImageStyle, StyleSheet} from 'react-native';
-
-export interface CustomImageProps extends Pick<ImageStyle, 'borderColor' | 'borderRadius' | 'borderWidth'> {
-  /** The picture's address; an empty one draws nothing. */
-  source: string;
-  /** In pixels; a picture without a size is invisible. */
-  width?: number;
-  height?: number;
-  /** Fills its parent. */
-  fullSize?: boolean;
-  backgroundColor?: string;
-  opacity?: number;
-  resizeMode?: ImageProps['resizeMode'];
-  /** What screen readers say; the empty text for a picture that only decorates. */
-  alt?: string;
-  /** Tells that the picture has come. */
-  onLoad?: () => void;
-}
+import {Image, StyleSheet} from 'react-native';
+import type {CustomImageProps} from './types';
 
 /** A picture by its address. */
 export function CustomImage({
@@ -32,7 +16,7 @@ export function CustomImage({
   source,
   width = 0,
 }: CustomImageProps) {
-  // Browsers get no `alt` from the platform's image, and phones would stop at a picture with an empty one.
+  // Screen readers would stop at a picture with an empty name.
   const words = alt && ({accessibilityLabel: alt, accessibilityRole: 'image', accessible: true} as const);
   return (
     <Image

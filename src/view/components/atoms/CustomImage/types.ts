@@ -1,0 +1,18 @@
+import type {ImageStyle} from 'react-native';
+
+export interface CustomImageProps extends Pick<ImageStyle, 'borderColor' | 'borderRadius' | 'borderWidth'> {
+  /** The picture's address; an empty one draws nothing. */
+  source: string;
+  /** In pixels; a picture without a size is invisible. */
+  width?: number;
+  height?: number;
+  /** Fills its parent. */
+  fullSize?: boolean;
+  backgroundColor?: string;
+  opacity?: number;
+  resizeMode?: 'contain' | 'cover';
+  /** What screen readers say; the empty text for a picture that only decorates. */
+  alt?: string;
+  /** Tells that the picture has come. */
+  onLoad?: () => void;
+}
