@@ -13,10 +13,9 @@ async function signIn(page: Page, email: string, password = INITIAL_PASSWORD) {
   await loginButton(page).click();
 }
 
-test('a member signs out, and the browser’s way back asks for the password', async ({isMobile, page}) => {
-  test.skip(isMobile, 'On phones the settings have the button');
+test('a member signs out, and the browser’s way back asks for the password', async ({page}) => {
   await signIn(page, 'persona-201+leaving@ex.test');
-  await page.getByText('Log out').click();
+  await page.getByLabel('Log out').click();
   await expect(page.getByText("You've successfully logged out")).toBeVisible();
   await page.goBack();
   await expect(loginButton(page)).toBeVisible();

@@ -1,12 +1,10 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {logout} from '#/actions/creators';
-import {analyticsEvents} from '#/constants/analyticsEvents';
 import {routerPaths} from '#/constants/routerPaths';
-import {useAppDispatch} from '#/view/hooks/store';
 import theme from '#/view/styles/theme';
 import {useFramePath} from '../useFramePath';
 import {StyledNavLink} from './LinkContent';
 import {useBottomNavigationBarRoutes} from './useBottomNavigationBarRoutes';
+import {useLogOut} from './useLogOut';
 
 export const SIDEBAR_WIDTH = 200;
 
@@ -14,12 +12,8 @@ const TRACKING_LOCATION = 'nav_bar';
 
 /** The menu at the left of a wide window. */
 export function NavMenu() {
-  const dispatch = useAppDispatch();
   const location = useFramePath();
-  const logOut = () => {
-    analyticsEvents.LOGOUT.record({trigger: 'nav-menu-logout-button-press'});
-    dispatch(logout({isFromIdle: false}));
-  };
+  const logOut = useLogOut();
   return (
     <View role="menu" style={styles.column}>
       <View>

@@ -1,0 +1,15 @@
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {useLogOut} from './useLogOut';
+
+/** Phones sign out in the settings. Until there are settings to open, the button stands in their place. */
+export const LogoutButton = () => (
+  <PressableIcon
+    accessibilityLabel="Log out"
+    backgroundSize="small"
+    color="lightGray"
+    hoverBackgroundColor="lightestGray"
+    iconName="ic_logout"
+    onPress={useLogOut()}
+    tracking={{location: 'nav_bar', trigger: 'logout'}}
+  />
+);
