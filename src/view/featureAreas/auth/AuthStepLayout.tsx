@@ -15,6 +15,8 @@ interface AuthStepLayoutProps {
   goBack?: () => void;
   headerText?: string;
   headerTextColor?: ColorName;
+  /** What screen readers call a page without a header text. */
+  name?: string;
   accessibilityLiveRegion?: TextProps['accessibilityLiveRegion'];
   testID?: string;
 }
@@ -26,13 +28,16 @@ export const AuthStepLayout = ({
   goBack,
   headerText,
   headerTextColor,
+  name,
   testID = '',
 }: AuthStepLayoutProps) => (
   <SafeAreaView testID={testID}>
     <PaleMark />
     <Page style={styles.column}>
       <View style={styles.header}>
-        <CustomImage alt="Tovra" height={28} source={IMAGE_SOURCES.brandMark} width={28} />
+        <View {...(name && headingCalled(name))}>
+          <CustomImage alt={name ? '' : 'Tovra'} height={28} source={IMAGE_SOURCES.brandMark} width={28} />
+        </View>
         {goBack && (
           <View style={styles.back}>
             <PressableIcon color="lightGray" iconName="ic_caret_left" onPress={goBack} size="large" />
@@ -53,6 +58,11 @@ export const AuthStepLayout = ({
   </SafeAreaView>
 );
 
+const firstLevel = Platform.OS === 'web' && {'aria-level': 1};
+
+const headingCalled = (name: string) =>
+  ({accessibilityLabel: name, accessibilityRole: 'header', accessible: true, ...firstLevel}) as const;
+
 interface HeadingProps extends Pick<TextProps, 'accessibilityLiveRegion' | 'color'> {
   text: string;
 }
@@ -66,13 +76,7 @@ function Heading({text, ...props}: HeadingProps) {
   }, [text]);
   return (
     <View {...(Platform.OS === 'web' && {tabIndex: -1})} ref={ref} style={styles.heading}>
-      <Text
-        {...props}
-        {...(Platform.OS === 'web' && {'aria-level': 1})}
-        accessibilityRole="header"
-        size="large"
-        weight="thick"
-      >
+      <Text {...props} {...firstLevel} accessibilityRole="header" size="large" weight="thick">
         {text}
       </Text>
     </View>

@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import {routerPaths} from '#/constants/routerPaths';
 import {LOGIN_CODES} from '#/constants/signIn';
 import {signInTexts} from '#/copy/signIn';
@@ -62,13 +63,18 @@ const UserOnBlocklistError = () => (
 );
 
 const SecurityNotice = ({onPress}: {onPress: () => void}) => (
-  <Notification
-    iconName="ic_circle_exclamation"
-    innerText="We occasionally perform routine security updates that require members to reset their password"
-    notificationStyle={NotificationStyle.blue}
-    notificationType={NotificationType.alert}
-    onPress={onPress}
-  />
+  <View style={styles.notice}>
+    <Notification
+      iconName="ic_circle_exclamation"
+      innerText="We occasionally perform routine security updates that require members to reset their password"
+      notificationStyle={NotificationStyle.blue}
+      notificationType={NotificationType.alert}
+      onPress={onPress}
+    />
+  </View>
 );
 
 const errorLook = {color: 'errorText', size: 'small', weight: 'thick'} as const;
+
+/** As far from the error above as from the button below; the notice brings a margin of its own. */
+const styles = StyleSheet.create({notice: {marginBottom: -16, marginTop: 12}});

@@ -12,7 +12,7 @@ export function LoginScreen() {
   const dispatch = useAppDispatch();
   const goBack = () => dispatch(setRoute(routerPaths.splash));
   return (
-    <AuthStepLayout goBack={Platform.OS === 'web' ? undefined : goBack}>
+    <AuthStepLayout goBack={Platform.OS === 'web' ? undefined : goBack} name="Log in to Tovra">
       <LoginForm />
       <Spacing top={5} />
       <SetupAccountLink />
