@@ -7,21 +7,30 @@ import {getStartupState} from './getStartupState';
 import {loadLaterPart} from './loadLaterPart';
 import {createWaitingStore} from './waitingStore';
 
+interface StartHandlers {
+  /** Takes the store to draw from. */
+  show: (store: AppStore) => void;
+  /** Called when there is nothing to show yet, and the member may have to see to the connection. */
+  showProblem: () => void;
+}
+
 /**
- * Starts the application and tells which store to draw from. The store comes with the later part. Whoever has to
- * sign in sees the form before that: it draws from a small store, which hands over to the real one. It never fails.
+ * Starts the application. The store comes with the later part. Whoever has to sign in sees the form before that: it
+ * draws from a small store, which hands over to the real one. It never fails.
  */
-export async function startUp(show: (store: AppStore) => void): Promise<void> {
+export async function startUp({show, showProblem}: StartHandlers): Promise<void> {
   const fonts = loadFonts().catch(error => logError(error, 'Loading the fonts'));
   const startupState = await getStartupState();
   const waitingStore = createWaitingStore(startupState);
   if (waitingStore) show(waitingStore);
 
   const {startStore} = await retry(loadLaterPart, {
-    delay: 1000,
-    shouldRetry(error) {
-      logError(error, 'Loading the application');
-      waitingStore?.refuseForms();
+    // Every open page asks again, also those of a site in trouble.
+    delay: attempt => Math.min(1000 * 2 ** attempt, 4000),
+    shouldRetry(error, attempt) {
+      if (attempt === 0) logError(error, 'Loading the application');
+      if (waitingStore) waitingStore.refuseForms();
+      else showProblem();
       return true;
     },
   });

@@ -1,0 +1,58 @@
+import {expect, type Page, type Route, test} from '@playwright/test';
+import {INITIAL_PASSWORD} from '../testServer/members';
+
+/** The sign-in form shows first; the file with everything else may come late, or not at all. */
+
+test.skip(({isMobile}) => !isMobile, 'The pages outside a session are the same in a wide window');
+
+const onLaterPart = (page: Page, handler: (route: Route) => Promise<void>) =>
+  page.route('**/laterPart-*.js', handler);
+
+async function signIn(page: Page, email: string) {
+  await page.getByLabel('Email text input').fill(email);
+  await page.getByLabel('Password text input').fill(INITIAL_PASSWORD);
+  await page.getByTestId('login_button').click();
+}
+
+test('a sign-in before everything has loaded counts, once, and leads to the page asked for', async ({
+  page,
+}) => {
+  let load = () => {};
+  const isDue = new Promise<void>(resolve => {
+    load = resolve;
+  });
+  await onLaterPart(page, async route => {
+    await isDue;
+    await route.continue();
+  });
+  const signIns: string[] = [];
+  page.on('request', request => {
+    if (request.method() === 'POST' && request.url().includes('/api/login')) signIns.push(request.url());
+  });
+
+  await page.goto('/app/payments');
+  await signIn(page, 'persona-201+early@ex.test');
+  await expect(page.getByTestId('login_button')).toHaveText('Logging in...');
+  await page.getByLabel('Password text input').press('Enter');
+  load();
+  await expect(page.getByTestId('overview-tab')).toBeVisible();
+  await expect(page).toHaveURL(/\/app\/payments$/);
+  expect(signIns).toHaveLength(1);
+});
+
+test('says so when the rest does not load, and goes on once it does', async ({page}) => {
+  let isOnline = false;
+  await onLaterPart(page, route => (isOnline ? route.continue() : route.abort()));
+  await page.goto('/login');
+  await signIn(page, 'persona-201+unlucky@ex.test');
+  await expect(page.getByText(/Please check your connection/)).toBeVisible();
+  isOnline = true;
+  await page.getByTestId('login_button').click();
+  await expect(page.getByTestId('overview-tab')).toBeVisible();
+
+  isOnline = false;
+  await page.reload();
+  await expect(page.getByText(/Please check your connection/)).toBeVisible();
+  isOnline = true;
+  await expect(page.getByTestId('overview-tab')).toBeVisible();
+});
