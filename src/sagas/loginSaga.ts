@@ -38,8 +38,8 @@ export function* loginSaga(signIn: SignIn) {
 }
 
 /**
- * The browser's back key leads from signed-in pages to the sign-in form, and so does the way back from the code.
- * Whoever signs in there must not find the data of the one before.
+ * The way back from the code leads to the sign-in form, and so do some links. Whoever signs in there must not find
+ * the data of the one before.
  */
 function* endEarlierSession() {
   if (!(yield* select(hasSessionSelector))) return;

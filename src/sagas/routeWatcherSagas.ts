@@ -4,7 +4,8 @@ import {setRoute} from '#/actions/creators';
 import type {PayloadAction} from '#/actions/types';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
-import {routerPaths} from '#/constants/routerPaths';
+import {findMatchingRoute} from '#/constants/findMatchingRoute';
+import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
 import {getOperationStatus} from '#/selectors/operations';
 import {routerLocationSelector} from '#/selectors/router';
 import {history} from '#/services/history';
@@ -25,6 +26,12 @@ export function* handleRouteChange({payload: {location}}: PayloadAction<{locatio
 /** Follows the browser's keys for back and forward. */
 export function* watchHistory() {
   yield* call(onEvents<HistoryLocation>, history.listen, function* follow({pathname}: HistoryLocation) {
+    const shown = yield* select(routerLocationSelector);
+    if (isSignedInPage(shown) && !isSignedInPage(pathname)) {
+      // The sign-in form would look like a sign-out, while the key for forward still opened the account.
+      history.replace(addressOf(shown));
+      return;
+    }
     const isOpen = yield* call(openRouteSaga, pathname);
     if (isOpen) return;
     // Pushed on top of the refused page, the login screen would hold the member between the two for ever.
@@ -33,11 +40,18 @@ export function* watchHistory() {
   });
 }
 
-/** The parameters of a developer's page, such as the persona, travel along; those of a live page end with it. */
+const isSignedInPage = (location: string) =>
+  !nonAuthedPaths.includes(location) && location !== routerPaths.mfa && findMatchingRoute(location) !== null;
+
 function mirrorInHistory(location: string): void {
   const {pathname, search} = history.location;
-  if (location === pathname || location === pathname + search) return;
-  history.push(runtimeFlags.PROD || location.endsWith(search) ? location : location + search);
+  if (location !== pathname && location !== pathname + search) history.push(addressOf(location));
+}
+
+/** The parameters of a developer's page, such as the persona, travel along; those of a live page end with it. */
+function addressOf(location: string): string {
+  const {search} = history.location;
+  return runtimeFlags.PROD || location.endsWith(search) ? location : location + search;
 }
 
 /** Spending is large, so it loads only with the first visit of its page. */

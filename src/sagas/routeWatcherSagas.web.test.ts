@@ -41,6 +41,18 @@ test('the browser’s back key opens a signed-in page only with a session', asyn
   expect(shownAddress()).not.toBe('/app/perks');
 });
 
+test('the browser’s back key does not show the sign-in form to a signed-in member', async () => {
+  jest.replaceProperty(runtimeFlags, 'PROD', true);
+  const store = storeOf(false);
+  store.dispatch(setRoute('/login'));
+  store.dispatch(setRoute('/mfa'));
+  store.dispatch(setRoute('/app/perks'));
+  await stepBack();
+  await stepBack();
+  expect(store.getState().router.location).toBe('/app/perks');
+  expect(shownAddress()).toBe('/app/perks');
+});
+
 test.each([
   [false, '/login', '/login?persona=201'],
   [true, '/login', '/login'],
