@@ -6,6 +6,7 @@ export interface HttpStatusEvent {
   body: any;
   status: number;
   url: string;
+  isOutdated?: boolean;
 }
 
 const everyEvent = multicastChannel<HttpStatusEvent>();
@@ -24,9 +25,10 @@ httpRequest.applyMiddleware(async request => {
   try {
     return await request;
   } catch (error) {
-    const {body, status, url} = error as HttpFailure;
+    const {body, isOutdated, status, url} = error as HttpFailure;
     httpStatusChannel.put({
       body: body ?? {},
+      isOutdated,
       status: status ?? HTTPStatusCode.INTERNAL_SERVER_ERROR,
       url: url ?? '',
     });

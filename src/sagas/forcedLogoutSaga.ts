@@ -34,9 +34,17 @@ export function* watchForForcedLogoutInBrowser() {
   if (Platform.OS === 'web') yield* spawn(watchForForcedLogoutSaga);
 }
 
+/** The next failed call, but for those that were sent for a session before this one and fail late. */
+function* takeFailure() {
+  for (;;) {
+    const failure = yield* take(httpStatusChannel);
+    if (!failure.isOutdated) return failure;
+  }
+}
+
 function* logoutOnUnauthorizedSaga() {
   for (;;) {
-    const {status, url} = yield* take(httpStatusChannel);
+    const {status, url} = yield* takeFailure();
     if (status !== HTTPStatusCode.UNAUTHORIZED || runtimeFlags.LOCAL || isAutomatedTest) continue;
     // A refused password is answered like that too.
     if (!(yield* select(hasSessionSelector))) continue;
@@ -48,7 +56,7 @@ function* logoutOnUnauthorizedSaga() {
 
 function* redirectToMfaOnForbiddenSaga() {
   for (;;) {
-    const {body, status, url} = yield* take(httpStatusChannel);
+    const {body, status, url} = yield* takeFailure();
     if (status !== HTTPStatusCode.FORBIDDEN || body.reason !== FORBIDDEN_REASON_CODE.MFA) continue;
     analyticsEvents.AUTH_FORBIDDEN_SENT_TO_MFA.record({
       status,

@@ -107,6 +107,19 @@ test('a reload finds out that the back-end has ended the session', async () => {
   expect(app.storedToken()).toBeUndefined();
 });
 
+test('a call of the last session that is refused late does not end the new one', async () => {
+  await app.signIn('persona-201@ex.test');
+  await until(isLoaded);
+  await wait(50);
+  server.control.addRule({delayMs: 300, path: 'api/card', status: 401, times: 1});
+  app.dispatch(getCardAction());
+  await until(() => requestsOf('api/card').length === 2);
+  await app.signOut();
+  await app.signIn('persona-201@ex.test');
+  await wait(300);
+  expect(app.route()).toBe('/app');
+});
+
 test('a session that needs a new code asks for it', async () => {
   await reload('persona-201@ex.test', {});
   await until(isLoaded);
@@ -136,6 +149,16 @@ describe('links with a one-time token', () => {
     await until(() => app.route() === pathname);
     await until(() => app.route() === route);
     expect(app.state().user.authToken).toBeNull();
+  });
+
+  test('staff who sign in by themselves meanwhile stay who they are', async () => {
+    server.control.addRule({delayMs: 300, path: 'api/impersonate-token', times: 1});
+    app.start({pathname: '/internal/impersonate', token: 'persona-301@ex.test'});
+    await until(() => app.route() === '/internal/impersonate');
+    await app.signIn('persona-201@ex.test');
+    const {authToken} = app.state().user;
+    await wait(300);
+    expect(app.state().user.authToken).toBe(authToken);
   });
 
   test('staff sign in as the member, and nothing of it stays on the device', async () => {

@@ -11,6 +11,7 @@ import {logError} from '#/services/logger';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {watchForForcedLogoutSaga} from './forcedLogoutSaga';
 import {getInitialData} from './getInitialData';
+import {makeSessionTest} from './session';
 
 export function* handleFactorTokenVerification({payload: token}: PayloadAction<string>) {
   yield* call(verifyFactorTokenSaga, token);
@@ -38,6 +39,8 @@ export function* verifyFactorTokenSaga(token: string) {
 
 /** Signs a staff member in as the member whom the support link names. */
 export function* verifyImpersonateTokenSaga(token: string) {
+  // The sign-in form shows meanwhile, and may be used.
+  const isStillWanted = yield* makeSessionTest();
   try {
     const answer = yield* call(doSimpleHttpCallSaga, {
       payload: {
@@ -47,6 +50,7 @@ export function* verifyImpersonateTokenSaga(token: string) {
         values: {token},
       },
     });
+    if (!isStillWanted()) return;
     if (answer.token && typeof answer.token === 'string') {
       yield* call(openImpersonatedSession, answer.token);
     } else {

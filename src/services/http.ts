@@ -27,6 +27,8 @@ export interface HttpFailure {
   body?: any;
   status?: number;
   url?: string;
+  /** The session that the call was sent for has ended, or has a new token. */
+  isOutdated?: boolean;
 }
 
 export interface HttpRequestOptions {
@@ -76,6 +78,7 @@ async function send<Answer>(options: HttpRequestOptions): Promise<Answer> {
       body: payload === undefined ? undefined : JSON.stringify(payload),
     });
     failure.status = response.status;
+    if (!response.ok && token && token !== (await getAuthToken())) failure.isOutdated = true;
     const body = await readJson(response, keepOriginalKeys);
     if (response.ok) {
       return body as Answer;
