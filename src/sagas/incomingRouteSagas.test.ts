@@ -1,22 +1,31 @@
 import {runSaga} from 'redux-saga';
 import type {AppAction} from '#/actions/types';
 import {analyticsEvents} from '#/constants/analyticsEvents';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {initialState} from '#/reducers/root';
+import {everyOperationAt} from '#/reducers/root/meta/boundaryOperations';
 import * as authToken from '#/services/authToken';
 import {openAddressSaga, openAttributionLinkSaga, openNoticeSaga} from './incomingRouteSagas';
 
 const host = 'https://app.tovra.example';
+const refusedForCode = {
+  error: '',
+  errorBody: {reason: 'mfa'},
+  responseCount: 1,
+  status: FETCH_STATUS.FAIL,
+};
 
 /** What the store is told after something arrives while a path shows. */
 async function actionsAfter(
   task: (...args: never[]) => Generator,
   arrival: unknown,
-  {location = '/app/settings', isSignedIn = true} = {},
+  {isCodeMissing = false, isSignedIn = true, location = '/app/settings'} = {},
 ) {
   jest.spyOn(authToken, 'getAuthTokenIfValid').mockResolvedValue(isSignedIn ? 'token' : null);
-  const {router, user} = initialState;
+  const {meta, router, user} = initialState;
   const state = {
     ...initialState,
+    ...(isCodeMissing && {meta: {...meta, boundaryOperations: everyOperationAt(refusedForCode)}}),
     router: {...router, location},
     user: {...user, isAuthTokenValid: isSignedIn},
   };
@@ -45,6 +54,14 @@ test.each([
   ['the page shown', `${host}/app`, {}, []],
   ['the home page from a page of its own', `${host}/app`, {location: '/app/zent'}, route('/app')],
   ['a token', `${host}/app/perks?token=t`, {}, [['INITIATE_FACTOR_TOKEN_VERIFICATION', 't', null]]],
+  ['a page that a bank sends the member back to', `${host}/dashboard-oauth?oauth_state_id=1`, {}, []],
+  ['no page at all', `${host}/nowhere`, {}, []],
+  [
+    'a page while the sign-in waits for a code',
+    `${host}/app/perks`,
+    {isCodeMissing: true, location: '/mfa'},
+    afterSignIn('/app/perks'),
+  ],
   ['a token for somebody else', 'https://evil.example/confirm?token=t', {}, []],
 ])('a link to %s', async (_, address, state, actions) => {
   expect(await actionsAfter(openAddressSaga, address, state)).toEqual(actions);
@@ -70,6 +87,7 @@ test.each<[Record<string, unknown>, unknown[]]>([
   ],
   [{route: '/app/payments', transactionId: 7}, route('/app/payments')],
   [{route: ''}, route('')],
+  [{route: '/nowhere'}, []],
   [{transactionId: '7'}, []],
 ])('a tap on the notice %j', async (data, actions) => {
   const record = jest.spyOn(analyticsEvents.PUSH_NOTIFICATION_CLICKED, 'record');

@@ -33,8 +33,10 @@ export function* openAddressSaga(address: string, isFromAttribution = false) {
     return;
   }
   const path = getNativeDeepLinkPath(address);
+  // Some addresses of ours are for others to hear of, such as the one by which a bank hands the member back.
+  if (!path || !findMatchingRoute(path)) return;
   const shownRoute = findMatchingRoute(yield* select(routerLocationSelector));
-  if (!path || (shownRoute && path === routerPaths[shownRoute])) return;
+  if (shownRoute && path === routerPaths[shownRoute]) return;
   // Marked like this, a free page that a link opened is not replaced by the one that the start chooses.
   const isMarked = isFromAttribution && nonAuthedPaths.includes(path);
   yield* call(openRouteSaga, path, isMarked ? {isFromDeeplink: true} : undefined);
@@ -54,7 +56,7 @@ export function* openAttributionLinkSaga(event: AttributionEvent) {
 
 export function* openNoticeSaga({notification_type: type, route, transactionId}: NoticeData) {
   analyticsEvents.PUSH_NOTIFICATION_CLICKED.record({type: typeof type === 'string' ? type : 'empty_type'});
-  if (typeof route !== 'string') return;
+  if (typeof route !== 'string' || !findMatchingRoute(route)) return;
   const isAboutTransaction = typeof transactionId === 'string' && !nonAuthedPaths.includes(route);
   yield* call(openRouteSaga, route, isAboutTransaction ? {transactionId} : undefined);
 }

@@ -5,7 +5,8 @@ import {setBiometricsAuthenticationStatus, setRoute} from '#/actions/creators';
 import {getMinSupportedVersionAction, getServiceStatusAction} from '#/actions/requests';
 import type {PayloadAction} from '#/actions/types';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
-import {nonAuthedPathExists, routerPaths} from '#/constants/routerPaths';
+import {signedOutPage} from '#/constants/findMatchingRoute';
+import {routerPaths} from '#/constants/routerPaths';
 import {shouldMock} from '#/mocks/mockSwitch';
 import {logError} from '#/services/logger';
 import {runtimeFlags} from '#/services/runtimeFlags';
@@ -58,8 +59,9 @@ function* readPersona() {
 
 function* startSignedOut({pathname}: StartupState) {
   yield* call(endStoredSession);
-  if (nonAuthedPathExists(pathname)) {
-    yield* put(setRoute(pathname));
+  const page = signedOutPage(pathname);
+  if (page === pathname) {
+    yield* put(setRoute(page));
     return;
   }
   try {

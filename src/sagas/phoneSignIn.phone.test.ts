@@ -105,6 +105,7 @@ test.each([
   ['true', {}, '/login', 1],
   ['false', {}, '/splash', 1],
   ['true', {pathname: '/set-password'}, '/set-password', 0],
+  ['true', {pathname: '/dashboard-oauth'}, '/login', 1],
 ])('with the carousel seen: %s, a start with %j opens %s', async (hasSeen, payload, route, versionChecks) => {
   await AsyncStorage.setItem('viewedSplashScreen', hasSeen);
   await app.signIn('persona-201@ex.test');
