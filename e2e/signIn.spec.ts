@@ -137,7 +137,8 @@ test.describe('on a phone', () => {
 
   test('a sign-in by code: wrong, expired, then right', async ({page}) => {
     await signIn(page, 'persona-201+mfa@ex.test');
-    await page.getByRole('button', {name: 'Verify via text message'}).click();
+    // Some people click everything twice.
+    await page.getByRole('button', {name: 'Verify via text message'}).dblclick();
     const sheet = page.getByRole('dialog', {name: 'Enter 6-digit code'});
     const code = sheet.getByTestId('verification_code_field');
     const goOn = sheet.getByRole('button', {name: 'Continue'});

@@ -1,5 +1,6 @@
 import {type ReactNode, useContext} from 'react';
 import {
+  type GestureResponderEvent,
   KeyboardAvoidingView,
   Platform,
   Pressable,
@@ -52,7 +53,7 @@ export function ModalWrapper({
           <View style={[styles.column, Platform.OS === 'android' && {paddingBottom: insets?.bottom}]}>
             <Pressable
               accessible={false}
-              onPress={isDismissible ? () => closeModal?.() : undefined}
+              onPress={isDismissible ? event => isRepeated(event) || closeModal?.() : undefined}
               style={styles.outside}
               tabIndex={-1}
               testID="modal-outside"
@@ -81,6 +82,10 @@ export function ModalWrapper({
     </View>
   );
 }
+
+/** A double click opens a sheet with its first half, and must not close it with the second. */
+const isRepeated = (event: GestureResponderEvent) =>
+  Platform.OS === 'web' && (event.nativeEvent as unknown as MouseEvent).detail === 2;
 
 const StillSheet = ({children}: {children?: ReactNode}) => <View style={slideStyles.column}>{children}</View>;
 
