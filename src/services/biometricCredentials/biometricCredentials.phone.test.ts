@@ -30,6 +30,10 @@ test('the credentials of the last sign-in come back after the check', async () =
     email: 'ada@tovra.example',
     password: 'second',
   });
+  expect(device.authenticateAsync).toHaveBeenCalledWith({
+    disableDeviceFallback: true,
+    promptMessage: 'Log in',
+  });
 });
 
 test('a refused check gives the system’s reason, a check without credentials is no success', async () => {

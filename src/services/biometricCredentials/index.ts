@@ -18,7 +18,8 @@ const PASSWORD = 'biometricsPassword';
 export const biometricsService: BiometricsService = {
   async authenticateUserWithBiometrics(prompt) {
     try {
-      const check = await authenticateAsync({promptMessage: prompt});
+      // Whoever knows the phone's passcode, such as the family, must not get at the account by it.
+      const check = await authenticateAsync({disableDeviceFallback: true, promptMessage: prompt});
       if (!check.success) return {error: check.error};
       const credentials = await readCredentials();
       if (!credentials) throw new Error('The biometric check passed, but nothing is saved to sign in with');
