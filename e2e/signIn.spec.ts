@@ -8,6 +8,10 @@ const loginButton = (page: Page) => page.getByTestId('login_button');
 
 async function signIn(page: Page, email: string, password = INITIAL_PASSWORD) {
   await page.goto('/login');
+  await fillIn(page, email, password);
+}
+
+async function fillIn(page: Page, email: string, password = INITIAL_PASSWORD) {
   await page.getByLabel('Email text input').fill(email);
   await passwordField(page).fill(password);
   await loginButton(page).click();
@@ -21,10 +25,22 @@ test('a member signs out, and the browser’s way back asks for the password', a
   await expect(loginButton(page)).toBeVisible();
 });
 
+test('all tabs follow when another member signs in', async ({context, isMobile, page}) => {
+  test.skip(isMobile, 'Tabs are the same in every window');
+  const otherPage = await context.newPage();
+  await otherPage.goto('/login');
+  await signIn(page, 'persona-201+tabs@ex.test');
+  await expect(heading(page, 'Home').first()).toBeVisible();
+  await fillIn(otherPage, 'persona-301+tabs@ex.test');
+  await expect(page.getByText('Your payment is past due.')).toBeVisible();
+});
+
 test.describe('on a phone', () => {
   test.skip(({isMobile}) => !isMobile, 'The pages outside a session are the same in a wide window');
 
   test('the pictures of the first start go round, and lead to the sign-in', async ({page}) => {
+    // A browser ignores the wheel while it still scrolls by itself.
+    await page.emulateMedia({reducedMotion: 'reduce'});
     await page.goto('/splash');
     const dot = (number: number) => page.getByRole('tab', {name: `Picture ${number} of 4`});
     await expect(dot(1)).toHaveAttribute('aria-selected', 'true');

@@ -1,3 +1,4 @@
+import {randomUUID} from 'node:crypto';
 import type {TransactionsAnswer} from '#/api/activity';
 import type {CardProgramAnswer} from '#/api/card';
 import type {CashbackAnswer} from '#/api/cashback';
@@ -36,6 +37,8 @@ interface MemberRecords {
 }
 
 export interface Member {
+  /** By which sessions name the member. */
+  uuid: string;
   email: string;
   password: string;
   records: MemberRecords;
@@ -57,7 +60,7 @@ export function createMembers({persona, cardProgram}: {persona: string; cardProg
     if (!records) return undefined;
     const own = structuredClone(records) as MemberRecords;
     const banks = createLinkedBanks(own.paymentSources.paymentSources);
-    const member = {email, password: INITIAL_PASSWORD, records: own, banks};
+    const member = {uuid: randomUUID(), email, password: INITIAL_PASSWORD, records: own, banks};
     members.set(email, member);
     return member;
   }

@@ -23,7 +23,7 @@ export function createSessions(members: Members) {
   function open(member: Member, needsCode: boolean, claims: object = {}) {
     const phone = (member.records.user as {phone?: string}).phone;
     const token = unsignedToken({
-      uuid: '5f0c7a52-6d3e-4b1f-9a88-2c4e6b8d0f13',
+      uuid: member.uuid,
       jti: randomUUID(),
       ...(!needsCode && {vem: [member.email], vph: [phone]}),
       ...claims,
