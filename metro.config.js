@@ -24,8 +24,8 @@ const config = getDefaultConfig(__dirname, {
     ({premodules}) => (premodules.length > 0 ? [compileHint, ...premodules] : premodules),
   ],
 });
-/** Settings are written into the modules, so modules built with other settings are other modules. */
-config.cacheVersion = JSON.stringify(settings);
+/** Settings and absolute paths are written into the modules: built with others, they are other modules. */
+config.cacheVersion = JSON.stringify([__dirname, settings]);
 /** Fonts for the browser are a third as large in this form. */
 config.resolver.assetExts.push('woff2');
 module.exports = config;
