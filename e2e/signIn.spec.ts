@@ -66,6 +66,7 @@ test.describe('on a phone', () => {
 
   test('a member signs in by keyboard alone and is remembered', async ({page}) => {
     await page.goto('/login');
+    await expect(page.getByLabel('Email text input')).toBeFocused();
     await page.keyboard.type('persona-201+keys@ex.test');
     await page.keyboard.press('Enter');
     await expect(passwordField(page)).toBeFocused();
