@@ -22,6 +22,7 @@ beforeEach(() => {
     return {remove: () => backHandlers.splice(backHandlers.indexOf(handler), 1)};
   });
   modalRegistry[vantageScore] = ({cancelAction}) => <Text onPress={cancelAction}>About the score</Text>;
+  modalRegistry[referFriend] = () => <Text>Tell your friends</Text>;
   modalRegistry[fees] = () => {
     throw new Error('broken modal');
   };
@@ -66,6 +67,7 @@ test('a tap beside the sheet closes a modal that may be dismissed, the back key 
 test('the modal opened last shows; closing it shows the one before', async () => {
   const {dispatch, openModals} = await openModal(vantageScore);
   await dispatch(activateModal({modalName: referFriend}));
+  expect(screen.getByText('Tell your friends')).toBeTruthy();
   expect(screen.queryByText('About the score')).toBeNull();
   await pressOutside();
   expect(openModals()).toEqual([vantageScore]);

@@ -15,10 +15,11 @@ export function ReduxModal() {
   const name = useAppSelector(activeModalSelector);
   const isDismissible = useAppSelector(isModalDismissibleSelector);
   const isStill = Boolean(useFeatureFlag('USE_REACT_NATIVE_MODAL'));
-  if (!name) return null;
+  // An empty sheet would only dim the screen.
+  if (!isModal(name)) return null;
 
   const close = () => dispatch(deactivateModal(name));
-  const Content = isModal(name) ? modalRegistry[name] : undefined;
+  const Content = modalRegistry[name];
   return (
     <Suspense key={name}>
       <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill}>
