@@ -20,8 +20,7 @@ async function visitEmptyPage(page, address) {
 
 async function visitLogin(page, address) {
   await openSlowly(page, address);
-  const {readyMs} = await waitForLoginForm(page);
-  return {paintMs: await firstPaintMs(page), readyMs};
+  return (await waitForLoginForm(page)).readyMs;
 }
 
 const median = values => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
@@ -35,14 +34,9 @@ export async function measureFirstPaint() {
     login.push(await withNewVisitor(applicationFolder, '/login', visitLogin));
   }
   const emptyPageMs = median(emptyPage);
-  const timesEmptyPage = ms => ({value: Number((ms / emptyPageMs).toFixed(2)), unit: 'times the empty page'});
-  const {paintMs, readyMs} = {
-    paintMs: median(login.map(visit => visit.paintMs)),
-    readyMs: median(login.map(visit => visit.readyMs)),
-  };
+  const ratio = Number((median(login) / emptyPageMs).toFixed(2));
   return [
     {name: 'Empty page on the bare framework', value: Math.round(emptyPageMs), unit: 'ms'},
-    {name: 'First paint of the login page', ...timesEmptyPage(paintMs), limit: 1.5},
-    {name: 'Login form ready', ...timesEmptyPage(readyMs)},
+    {name: 'Login form ready', value: ratio, unit: 'times the empty page', limit: 1.5},
   ];
 }

@@ -16,14 +16,16 @@ export async function withNewVisitor(folder, path, visit) {
   }
 }
 
-/** Notes, in the page itself, when the login form stands there and which scripts it took. */
+/** Notes, in the page itself, when the login form has been drawn and which scripts it took. */
 function watchLoginForm() {
   window.loginForm = new Promise(resolve => {
     new MutationObserver((_, observer) => {
       if (!document.querySelector('input[type=password]')) return;
       observer.disconnect();
-      const scripts = performance.getEntriesByType('resource').filter(({name}) => name.endsWith('.js'));
-      resolve({readyMs: performance.now(), scripts: scripts.map(({name}) => new URL(name).pathname)});
+      const files = performance.getEntriesByType('resource').map(({name}) => new URL(name).pathname);
+      const scripts = files.filter(path => path.endsWith('.js'));
+      // The frame after the change shows it.
+      requestAnimationFrame(() => setTimeout(() => resolve({readyMs: performance.now(), scripts})));
     }).observe(document, {childList: true, subtree: true});
   });
 }

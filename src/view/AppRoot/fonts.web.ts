@@ -1,17 +1,31 @@
-/** Addresses of the font files by family. The browser fetches one when a text first needs it. */
-const textFonts: Record<string, string> = {
-  'HKNova-LightNarrow': require('#/view/styles/fonts/HKNova-LightNarrow.woff2'),
+import {firstScreen} from '#/services/firstScreen';
+import {logError} from '#/services/logger';
+
+/** Addresses of the font files by family. */
+const textFonts = {
   'HKNova-Narrow': require('#/view/styles/fonts/HKNova-Narrow.woff2'),
   'HKNova-MediumNarrow': require('#/view/styles/fonts/HKNova-MediumNarrow.woff2'),
+};
+const laterFonts = {
+  'HKNova-LightNarrow': require('#/view/styles/fonts/HKNova-LightNarrow.woff2'),
   'MaaxRounded-Medium': require('#/view/styles/fonts/MaaxRounded-Medium.woff2'),
 };
 const iconFont: string = require('#/view/styles/fonts/tovra-ui-font.woff2');
 
-/** Texts show at once in a font of the system, and change when theirs is here. Icons would be empty boxes. */
+/**
+ * Nobody waits for the fonts. Texts show at once in a font of the system (`public/index.html`), and change when
+ * theirs is here. Icons have none to show in.
+ */
 export async function loadFonts(): Promise<void> {
-  for (const [family, file] of Object.entries(textFonts)) add(family, file, 'swap');
-  add('tovra-ui-font', iconFont, 'block');
+  const icons = new FontFace('tovra-ui-font', `url(${iconFont})`, {display: 'block'});
+  document.fonts.add(icons);
+  icons.load().catch(logError);
+  load(textFonts);
+  firstScreen.then(() => load(laterFonts));
 }
 
-const add = (family: string, file: string, display: FontDisplay) =>
-  document.fonts.add(new FontFace(family, `url(${file})`, {display}));
+function load(fonts: Record<string, string>): void {
+  for (const [family, file] of Object.entries(fonts)) {
+    new FontFace(family, `url(${file})`).load().then(font => document.fonts.add(font), logError);
+  }
+}

@@ -1,9 +1,6 @@
 import {useSyncExternalStore} from 'react';
-import {AccessibilityInfo, Easing} from 'react-native';
+import {AccessibilityInfo} from 'react-native';
 
-/** What appears slows down at its end, what leaves speeds up. */
-export const easeOut = Easing.bezier(0.2, 0.8, 0.2, 1);
-export const easeIn = Easing.bezier(0.4, 0, 1, 1);
 export const FEEDBACK_MS = 100;
 export const APPEAR_MS = 250;
 export const LEAVE_MS = 200;

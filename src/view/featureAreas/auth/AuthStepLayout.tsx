@@ -1,11 +1,10 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {AccessibilityInfo, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
 import {Text, type TextProps} from '#/view/components/atoms/Text';
-import IMAGE_SOURCES from '#/view/styles/imageSources';
 import type {ColorName} from '#/view/styles/theme';
+import {BrandMark} from './BrandMark';
 import {Page} from './Page';
 import {PaleMark} from './PaleMark';
 
@@ -36,7 +35,7 @@ export const AuthStepLayout = ({
     <Page style={styles.column}>
       <View style={styles.header}>
         <View {...(name && headingCalled(name))}>
-          <CustomImage alt={name ? '' : 'Tovra'} height={28} source={IMAGE_SOURCES.brandMark} width={28} />
+          <BrandMark alt={name ? undefined : 'Tovra'} size={28} />
         </View>
         {goBack && (
           <View style={styles.back}>

@@ -1,7 +1,6 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {useKeyboardVisibility} from '#/view/hooks/useKeyboardVisibility';
-import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {BrandMark} from './BrandMark';
 
 const LOWEST_WINDOW = 700;
 
@@ -13,7 +12,7 @@ export function PaleMark() {
   return (
     <View aria-hidden style={styles.page}>
       <View style={styles.mark}>
-        <CustomImage alt="" height={390} opacity={0.16} source={IMAGE_SOURCES.brandMark} width={390} />
+        <BrandMark opacity={0.16} size={390} />
       </View>
     </View>
   );

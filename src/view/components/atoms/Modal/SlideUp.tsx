@@ -1,7 +1,10 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import {Animated, Dimensions} from 'react-native';
-import {APPEAR_MS, easeOut, isMotionReduced} from '#/view/styles/motion';
+import {Animated, Dimensions, Easing} from 'react-native';
+import {APPEAR_MS, isMotionReduced} from '#/view/styles/motion';
 import {REDUCED_FADE_MS, slideStyles} from './slideStyles';
+
+/** What appears slows down at its end. */
+const easeOut = Easing.bezier(0.2, 0.8, 0.2, 1);
 
 /** Brings its content in from below the window. */
 export function SlideUp({children}: {children?: ReactNode}) {

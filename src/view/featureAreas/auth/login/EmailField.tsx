@@ -14,12 +14,11 @@ import {FieldRow} from '../fields/FieldsCard';
 import {trackingOf} from './track';
 
 interface EmailFieldProps {
-  autoFocus: boolean;
   inputRef: RefObject<PlatformTextInput | null>;
   onSubmitEditing: () => void;
 }
 
-export function EmailField({autoFocus, inputRef, onSubmitEditing}: EmailFieldProps) {
+export function EmailField({inputRef, onSubmitEditing}: EmailFieldProps) {
   const [isLeft, setLeft] = useState(false);
   return (
     <FieldRow withBorder>
@@ -30,7 +29,6 @@ export function EmailField({autoFocus, inputRef, onSubmitEditing}: EmailFieldPro
           autoCapitalize="none"
           autoComplete="email"
           autoCorrect={false}
-          autoFocus={autoFocus}
           component={TextInput}
           fontSizePx={FONT_SIZE_PX}
           id="email"

@@ -19,6 +19,7 @@ import {ServiceStatusNotification} from '#/view/components/atoms/ServiceStatusNo
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useFocusAfterRefusal} from '#/view/hooks/useFocusAfterRefusal';
+import {useFocusOnceDrawn} from '#/view/hooks/useFocusOnceDrawn';
 import {BrowserForm} from '../fields/BrowserForm';
 import {ErrorSlot} from '../fields/ErrorSlot';
 import {emailErrorOf} from '../fields/email';
@@ -70,6 +71,10 @@ function LoginShell({
   const isLoading = isSubmitting || biometrics.status === FETCH_STATUS.FETCHING;
   const knowsEmail = initialValues.shouldRememberEmail && initialValues.email !== '';
 
+  useFocusOnceDrawn(() => {
+    if (biometrics.enabled) return null;
+    return knowsEmail ? passwordInput.current : emailInput.current;
+  });
   useFocusAfterRefusal({fieldErrors, formError, isSubmitting, submitCount}, () => {
     if (fieldErrors.email) return emailInput.current;
     const isPasswordWrong =
@@ -90,12 +95,10 @@ function LoginShell({
       <BrowserForm onSubmit={handleSubmit}>
         <FieldsCard>
           <EmailField
-            autoFocus={!biometrics.enabled && !knowsEmail}
             inputRef={emailInput}
             onSubmitEditing={() => (values.password ? handleSubmit() : passwordInput.current?.focus())}
           />
           <PasswordField
-            autoFocus={!biometrics.enabled && knowsEmail}
             inputRef={passwordInput}
             isShown={isPasswordShown}
             onSubmitEditing={handleSubmit}

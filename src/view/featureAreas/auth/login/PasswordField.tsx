@@ -12,14 +12,13 @@ import {FONT_SIZE_PX} from './EmailField';
 import {trackingOf} from './track';
 
 interface PasswordFieldProps {
-  autoFocus: boolean;
   inputRef: RefObject<PlatformTextInput | null>;
   isShown: boolean;
   onSubmitEditing: () => void;
   onToggle: () => void;
 }
 
-export function PasswordField({autoFocus, inputRef, isShown, onSubmitEditing, onToggle}: PasswordFieldProps) {
+export function PasswordField({inputRef, isShown, onSubmitEditing, onToggle}: PasswordFieldProps) {
   const toggleText = isShown ? signInTexts.login.hide : signInTexts.login.show;
   const tracking = {...trackingOf('show_hide_password'), passwordMasked: isShown ? 'OFF' : 'ON'};
   return (
@@ -31,7 +30,6 @@ export function PasswordField({autoFocus, inputRef, isShown, onSubmitEditing, on
           autoCapitalize="none"
           autoComplete="current-password"
           autoCorrect={false}
-          autoFocus={autoFocus}
           component={TextInput}
           enablesReturnKeyAutomatically
           fontSizePx={FONT_SIZE_PX}
