@@ -4,8 +4,8 @@ import {setAggregatorState} from '#/services/aggregator/storage';
 import {history} from '#/services/history';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {settings} from '#/services/settings';
+import {createTestStore, type TestStore, until, wait} from '#/testing/testStore';
 import {startTestServer} from '../../testServer/server';
-import {createTestStore, type TestStore, until, wait} from './signInTestStore';
 
 /** How the application starts in a browser, and how its sessions end there. */
 

@@ -12,8 +12,8 @@ import type {AppAction} from '#/actions/types';
 import {biometricsService} from '#/services/biometricCredentials';
 import {browserTab} from '#/services/browserTab';
 import {runtimeFlags} from '#/services/runtimeFlags';
+import {createTestStore, type TestStore, until, wait} from '#/testing/testStore';
 import {startTestServer} from '../../testServer/server';
-import {createTestStore, type TestStore, until, wait} from './signInTestStore';
 
 /** Phones: the application starts signed out, and face or finger may do for the password. */
 
