@@ -6,17 +6,18 @@ module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web');
   return {
     presets: ['babel-preset-expo'],
+    // Tests run as CommonJS, which has no `import()`.
     plugins: isTest ? [importAsRequire] : [],
     overrides: isWeb && !isTest ? smallFirstLoad : [],
   };
 };
 
 /**
- * What several chunks of the web build share goes into one that every visitor loads before the first screen. So
- * there is one chunk for all that comes after the login form, and what is in it is not split further.
+ * Keeps small what a browser loads before the login form. The bundler makes a file of every `import()`, but what two
+ * of these files share it puts into the first load. So our own code is split in one place only, `loadLaterPart`: all
+ * that comes after the login form is one file. `npm run measure` shows what each of these rules is worth.
  */
 const smallFirstLoad = [
-  {test: isIn('/src/'), plugins: [importSingleFunctions]},
   {
     test: isIn('/src/'),
     exclude: ['/src/view/AppRoot/loadLaterPart', '/src/mocks/', '/src/catalogue/'].map(isIn),
@@ -38,27 +39,6 @@ function importAsRequire({template}, {isOwnCodeOnly = false}) {
         } = path.node;
         if (callee.type !== 'Import' || (isOwnCodeOnly && !/^[.#]/.test(address.value))) return;
         path.replaceWith(promiseOfModule({ADDRESS: address}));
-      },
-    },
-  };
-}
-
-/** Takes single functions of `es-toolkit`, whose folders would come whole. */
-function importSingleFunctions({types}) {
-  return {
-    visitor: {
-      ImportDeclaration(path) {
-        const {importKind, source, specifiers} = path.node;
-        const folder = source.value.match(/^es-toolkit\/(\w+)$/)?.[1];
-        if (!folder || importKind === 'type') return;
-        path.replaceWithMultiple(
-          specifiers.map(specifier => {
-            const address = require
-              .resolve(`es-toolkit/${folder}`)
-              .replace(/index\.\w+$/, `${specifier.imported.name}.mjs`);
-            return types.importDeclaration([specifier], types.stringLiteral(address));
-          }),
-        );
       },
     },
   };
