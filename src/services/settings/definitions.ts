@@ -54,6 +54,10 @@ export const settingDefinitions = {
   SEGMENT_WEB_STAGING: text('', 'the same for test builds'),
   ENABLE_SEGMENT_TRACKING_EVENT_LOGS: toggle(false, 'has the phones’ analytics client log what it does'),
   ATTRIBUTION_KEY: text('', 'key of the service for attribution links; without one, links are not asked for'),
+  GOOGLE_SERVICES_FILE: text(
+    '',
+    'file that the push service of Android is set up with; without one, Android gets no notices',
+  ),
   UPDATES_URL: text('', 'address of the phones’ updates over the air; without one, there are none'),
   UPDATES_CERTIFICATE: text('', 'file of the certificate that every such update must be signed with'),
   UPDATES_CHANNEL: text(
@@ -71,6 +75,6 @@ export const settingDefinitions = {
   ),
   IMAGE_BASE_URL: address(
     '/images/',
-    'host of the pictures, ending in a slash; a path stays on the own host',
+    'host of the pictures, ending in a slash; a path stays on the host of the web application',
   ),
 } as const;
