@@ -1,9 +1,11 @@
 import 'tsx/cjs'; // lets the build read the application's own table of settings
 import type {ExpoConfig} from 'expo/config';
+import {WarningAggregator, withAndroidManifest, withInfoPlist} from 'expo/config-plugins';
 import {version} from './package.json';
 import {readBuildSettings} from './src/services/settings/read';
 
 const settings = readBuildSettings();
+const isDevelopment = settings.APP_ENV === 'development';
 const isProduction = settings.APP_ENV === 'production';
 /** Whoever has the live application can read its settings. */
 const shippedSettings = isProduction ? {...settings, PERSONA_PASSWORD: ''} : settings;
@@ -23,6 +25,22 @@ function readUpdates(): ExpoConfig['updates'] {
   };
 }
 
+/** The channel of the updates is part of the native shell, so whoever makes one hears of it. */
+function warnOfTestBuild(config: ExpoConfig): ExpoConfig {
+  if (!isProduction || settings.UPDATES_URL) return config;
+  const warning = 'Without UPDATES_URL this build has no release channel: phones take it for a test build.';
+  return withInfoPlist(
+    withAndroidManifest(config, result => {
+      WarningAggregator.addWarningAndroid('updates', warning);
+      return result;
+    }),
+    result => {
+      WarningAggregator.addWarningIOS('updates', warning);
+      return result;
+    },
+  );
+}
+
 const config: ExpoConfig = {
   name: 'Tovra',
   slug: 'tovra',
@@ -35,11 +53,27 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', {image: './assets/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF'}],
     ['expo-local-authentication', {faceIDPermission: 'Log in to Tovra with Face ID.'}],
-    ['expo-camera', {cameraPermission: 'Take photos of your bank documents.', microphonePermission: false}],
-    ['expo-image-picker', {photosPermission: 'Choose photos of your bank documents.'}],
-    ['expo-location', {locationWhenInUsePermission: 'Find offers near you.'}],
-    'expo-notifications',
-    'expo-secure-store',
+    [
+      'expo-camera',
+      {
+        barcodeScannerEnabled: false,
+        cameraPermission: 'Take photos of your bank documents.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-notifications',
+      {
+        color: '#2459C9',
+        icon: './assets/notice-icon.png',
+        mode: isDevelopment ? 'development' : 'production',
+      },
+    ],
+    ['expo-secure-store', {faceIDPermission: false}],
+    ...(settings.ATTRIBUTION_KEY
+      ? [['@config-plugins/react-native-branch', {apiKey: settings.ATTRIBUTION_KEY}] as [string, object]]
+      : []),
   ],
   web: {
     bundler: 'metro',
@@ -51,9 +85,18 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: isProduction ? 'com.tovra.members' : 'com.tovra.members.development',
     associatedDomains: [`applinks:${linkHost}`],
+    // Android needs no such word: there only debug builds may do without encryption.
+    infoPlist: isDevelopment ? {} : {NSAppTransportSecurity: {NSAllowsLocalNetworking: false}},
   },
   android: {
     package: isProduction ? 'com.tovra.members' : 'com.tovra.members.development',
+    googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
+    // What the template of the native shell asks for, and nothing here uses.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -70,4 +113,4 @@ const config: ExpoConfig = {
   extra: {settings: shippedSettings},
 };
 
-export default config;
+export default warnOfTestBuild(config);

@@ -10,7 +10,12 @@ const icons = [
   {name: 'android-icon', size: 1024, share: 0.5, isOpaque: false},
   {name: 'splash', size: 640, share: 1, isOpaque: false},
   {name: 'favicon', size: 96, share: 1, isOpaque: false},
+  // Android draws the icon of notices in one colour, wherever it has any.
+  {name: 'notice-icon', size: 96, share: 1, isOpaque: false, isOutline: true},
 ];
+
+/** Of the mark's round sky, in which the rest of it stands. */
+const BACKGROUND = '#DCE8FD';
 
 export function makeAppIcons() {
   mkdirSync(assetFolder, {recursive: true});
@@ -18,9 +23,11 @@ export function makeAppIcons() {
     '<svg ',
     '<svg width="28" height="28" ',
   );
-  for (const {name, size, share, isOpaque} of icons) {
+  const outline = mark.replace(BACKGROUND, 'none').replace(/#\w{6}/g, 'white');
+  for (const {name, size, share, isOpaque, isOutline} of icons) {
     const area = {x: 0, y: 0, width: size, height: size};
-    const drawing = (isOpaque ? box(area, 'white') : '') + fitted(mark, inner(area, share));
+    const drawing =
+      (isOpaque ? box(area, 'white') : '') + fitted(isOutline ? outline : mark, inner(area, share));
     writeFileSync(join(assetFolder, `${name}.png`), renderPicture({width: size, height: size, drawing}, 1));
   }
 }
