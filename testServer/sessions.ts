@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import {failingCodes} from '#/api/failingCodes';
+import {failingCodes} from '#/mocks/failingCodes';
 import {unsignedToken} from '#/mocks/fixtures/tokens';
 import type {Member, Members} from './members';
 import {Refusal} from './refusal';

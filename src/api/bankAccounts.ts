@@ -1,8 +1,9 @@
 import type {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
+import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
-import {callBackEnd, developmentAnswers} from './callBackEnd';
+import {callBackEnd} from './callBackEnd';
 
 export interface TypedBankAccount {
   accountNumber: string;
@@ -25,14 +26,14 @@ export const manuallyAddBankAccountv2 = (account: TypedBankAccount) => {
   const payload = {...account, lastFour: account.accountNumber.slice(-4)};
   return callBackEnd<AddedBankAccountAnswer>(
     {apiResource: 'api/v2/bank-account', method: HttpMethod.Post, payload},
-    async () => (await developmentAnswers()).mockedManuallyAddBankAccountResponse(payload),
+    async () => (await loadDevelopmentAnswers()).mockedManuallyAddBankAccountResponse(payload),
   );
 };
 
 export const updateManualPaymentSource = ({id, nickname}: {id: number; nickname: string}) =>
   callBackEnd<AddedBankAccountAnswer>(
     {apiResource: 'api/bank-account', method: HttpMethod.Patch, payload: {id, nickname}},
-    async () => (await developmentAnswers()).mockPaymentSource({id, nickname}),
+    async () => (await loadDevelopmentAnswers()).mockPaymentSource({id, nickname}),
   );
 
 export const deleteBankAccount = ({id}: {id: number}) =>
@@ -61,7 +62,7 @@ export const generateDocUploadUrl = ({fileName, fileSize, fileType, bankAccountI
       payload: {fileName, fileSize, fileType, bankAccountId},
       keepOriginalKeys: true,
     },
-    async () => (await developmentAnswers()).documentUploadUrl({fileName, fileType}),
+    async () => (await loadDevelopmentAnswers()).documentUploadUrl({fileName, fileType}),
   );
 
 export const reportDocUploadSuccess = ({bankAccountId}: {bankAccountId: number}) =>

@@ -13,9 +13,5 @@ export async function callBackEnd<Answer>(
   return httpRequest<Answer>(request);
 }
 
-/** The development answers that take some work; a live build never loads them. */
-export const developmentAnswers = () => import('./developmentAnswers');
-export const sampleAnswers = () => import('./sampleAnswers');
-
 /** For calls whose answer nobody reads. */
 export const noAnswer = () => undefined;

@@ -1,12 +1,13 @@
 import {format} from 'date-fns/format';
 import type {CreditLineUpgradeStatus} from '#/constants/card';
 import {DATE_FORMAT_SHORT} from '#/constants/dateFormats';
+import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
 import type {CreditScoreFactor} from '#/reducers/root/creditScore';
 import type {IncomeState} from '#/reducers/root/income';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
-import {callBackEnd, developmentAnswers, noAnswer} from './callBackEnd';
+import {callBackEnd, noAnswer} from './callBackEnd';
 
 export interface CreditLineUpgradeAnswer {
   offer?: {
@@ -23,7 +24,7 @@ export interface CreditLineUpgradeAnswer {
 export const getCreditLineUpgrade = () =>
   callBackEnd<CreditLineUpgradeAnswer>(
     {apiResource: apiResources.creditLineUpgrade, method: HttpMethod.Get},
-    async () => (await developmentAnswers()).nextOfList('creditLineUpgrade'),
+    async () => (await loadDevelopmentAnswers()).nextOfList('creditLineUpgrade'),
   );
 
 /** Starts the decision on a higher limit; `getCreditLineUpgrade` tells how it goes. */
@@ -59,7 +60,7 @@ export const getCreditScoreFactors = ({reportPullDate}: {reportPullDate: Date}) 
 
 export const getIncome = () =>
   callBackEnd<Partial<IncomeState>>({apiResource: apiResources.income, method: HttpMethod.Get}, async () =>
-    (await developmentAnswers()).nextOfList('income'),
+    (await loadDevelopmentAnswers()).nextOfList('income'),
   );
 
 export interface IncomeUpdate {

@@ -2,13 +2,14 @@ import {Platform} from 'react-native';
 import type {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import type {NotificationGroup, NotificationMedia} from '#/constants/notifications';
 import type {OnboardingSteps} from '#/constants/onboardingSteps';
+import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
 import type {NotificationPreference} from '#/reducers/root/notificationPreferences';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {settings} from '#/services/settings';
 import type {SuccessAnswer} from './authentication';
-import {callBackEnd, developmentAnswers} from './callBackEnd';
+import {callBackEnd} from './callBackEnd';
 
 export interface UserAnswer {
   address1: string | null;
@@ -67,7 +68,7 @@ export const getOnboardingStep = ({currentStep}: {currentStep?: OnboardingSteps 
         platform: Platform.select({ios: 'iOS', android: 'android', default: 'web'}),
       },
     },
-    async () => (await developmentAnswers()).nextOfList('onboardingStep'),
+    async () => (await loadDevelopmentAnswers()).nextOfList('onboardingStep'),
   );
 
 export const getReferFriendLink = () =>

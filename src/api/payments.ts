@@ -1,4 +1,5 @@
 import type {AmountType} from '#/constants/payments';
+import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
 import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
 import type {PaymentSourceAccount, PendingPaymentSourceAccount} from '#/reducers/root/paymentSources';
@@ -6,7 +7,7 @@ import type {ProcessorPayment} from '#/reducers/root/processorPayments';
 import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
-import {callBackEnd, noAnswer, sampleAnswers} from './callBackEnd';
+import {callBackEnd, noAnswer} from './callBackEnd';
 
 export const getScheduledPayments = () =>
   callBackEnd<{scheduledPayments: ScheduledPaymentAnswer[]}>(
@@ -26,7 +27,7 @@ export interface ScheduledPaymentRequest {
 export const sendScheduledPayment = (payment: ScheduledPaymentRequest) =>
   callBackEnd<ScheduledPaymentAnswer>(
     {apiResource: apiResources.scheduledPayments, method: HttpMethod.Post, payload: payment},
-    async () => (await sampleAnswers()).scheduledPayment(payment),
+    async () => (await loadDevelopmentAnswers()).scheduledPayment(payment),
   );
 
 /** A number names a payment of the older service, a text one of the payments service. */
@@ -87,7 +88,7 @@ export const saveAutopaySettings = (request: AutopaySettingsRequest) => {
       method: HttpMethod.Patch,
       payload: {...settings, ...(paymentDate && {rawInitialDayOfMonthSelection: paymentDate})},
     },
-    async () => (await sampleAnswers()).saveAutopaySettingsMockResponse(request),
+    async () => (await loadDevelopmentAnswers()).saveAutopaySettingsMockResponse(request),
   );
 };
 

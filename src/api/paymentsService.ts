@@ -1,7 +1,8 @@
 import type {PaymentAmountType, PaymentSource, PaymentStatus} from '#/constants/paymentsService';
+import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
 import {HttpMethod} from '#/services/http';
-import {callBackEnd, sampleAnswers} from './callBackEnd';
+import {callBackEnd} from './callBackEnd';
 
 interface PaymentAmount {
   /** Whole cents. */
@@ -32,7 +33,7 @@ const paymentsResource = 'v2/payments/payments';
 
 export const postScheduledPayment = (request: PaymentRequest) =>
   callBackEnd<Payment>({apiResource: paymentsResource, method: HttpMethod.Post, payload: request}, async () =>
-    (await sampleAnswers()).payment(request),
+    (await loadDevelopmentAnswers()).payment(request),
   );
 
 export const getPayments = () =>

@@ -1,9 +1,10 @@
 import type {MFAChannel} from '#/constants/signIn';
+import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import type {SuccessAnswer, TokenAnswer} from './authentication';
-import {callBackEnd, developmentAnswers, noAnswer} from './callBackEnd';
+import {callBackEnd, noAnswer} from './callBackEnd';
 
 /** Sends a code: to the member `uuid` at sign-in, to `phone` when a phone number is verified. */
 export const sendMFACode = (values: {channel: MFAChannel; uuid?: string; phone?: string | null}) =>
@@ -25,7 +26,7 @@ export const checkMFACode = ({code, phone}: {code: string; phone: string}) => ch
 
 const checkCode = (paramsObject: {code: string; [name: string]: string}) =>
   callBackEnd<TokenAnswer>({apiResource: apiResources.mfa, method: HttpMethod.Get, paramsObject}, async () =>
-    (await developmentAnswers()).mockMFACode(paramsObject.code),
+    (await loadDevelopmentAnswers()).mockMFACode(paramsObject.code),
   );
 
 /** `success` is true when the member has to verify their identity. */

@@ -15,7 +15,7 @@ import {settings} from '#/services/settings';
  */
 export const getFixtureLibrary = () =>
   Platform.OS === 'web' && process.env.EXPO_PUBLIC_APP_ENV === 'production'
-    ? null
+    ? Promise.reject(new Error('A production web build has no fixtures.'))
     : import('./fixtureLibrary');
 
 export const categoryPersonaDefaults = {
@@ -140,7 +140,7 @@ async function getPersona(): Promise<object | undefined> {
   const id = String(getPersonaKey());
   if (!/^\d{3}$/.test(id)) return undefined;
   const library = await getFixtureLibrary();
-  return library?.getPersonas(getCardProgramKey())[id];
+  return library.getPersonas(getCardProgramKey())[id];
 }
 
 const ownValue = (record: unknown, key: string): unknown =>

@@ -32,8 +32,4 @@ export async function answeredLineIncreaseOffer(status: LineIncreaseOfferStatus)
   return status === LineIncreaseOfferStatus.ACCEPTED ? acceptedLineIncreaseOffer : declinedLineIncreaseOffer;
 }
 
-async function fixtures() {
-  const library = await getFixtureLibrary();
-  if (!library) throw new Error('A production build has no fixtures.');
-  return library.zent;
-}
+const fixtures = async () => (await getFixtureLibrary()).zent;

@@ -1,13 +1,13 @@
-import {call, put} from 'typed-redux-saga';
+import {put} from 'typed-redux-saga';
 import {setRoute} from '#/actions/creators';
 import type {AppAction} from '#/actions/types';
 import {routerPaths} from '#/constants/routerPaths';
+import {validateNativeAppRequiresForcedUpdate} from '#/selectors/requiredUpdate';
 import {getCurrentAppJsLayerVersion, getCurrentAppNativeLayerVersion} from '#/services/buildInformation';
 
 /** Sends the member of an outdated installation to the screen that updates it. */
 export function* redirectToForcedUpdateScreenIfAppIsUnsupported({payload}: AppAction) {
   if (!payload) return;
-  const {validateNativeAppRequiresForcedUpdate} = yield* call(loadVersionCheck);
   const {shouldUpdateJsLayer, shouldUpdateNativeLayer} = validateNativeAppRequiresForcedUpdate({
     currentJsVersion: getCurrentAppJsLayerVersion(),
     currentRuntimeVersion: getCurrentAppNativeLayerVersion(),
@@ -16,6 +16,3 @@ export function* redirectToForcedUpdateScreenIfAppIsUnsupported({payload}: AppAc
   });
   if (shouldUpdateJsLayer || shouldUpdateNativeLayer) yield* put(setRoute(routerPaths.forcedUpdate));
 }
-
-/** Only phones need it, so it stays out of what a browser loads first. */
-const loadVersionCheck = () => import('#/selectors/requiredUpdate');

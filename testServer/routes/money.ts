@@ -1,4 +1,4 @@
-import {payment, randomId, saveAutopaySettingsMockResponse, scheduledPayment} from '#/api/sampleAnswers';
+import {payment, randomId, saveAutopaySettingsMockResponse, scheduledPayment} from '#/mocks/sampleAnswers';
 import {apiResources as api} from '#/services/apiResources';
 import {dollarsToCents} from '#/services/money';
 import {Refusal} from '../refusal';

@@ -94,7 +94,7 @@ interface PersonaRowsProps {
 const fixtures = getFixtureLibrary();
 
 function PersonaRows({change, choice}: PersonaRowsProps) {
-  const {generatePersonasByCategory} = use(fixtures!);
+  const {generatePersonasByCategory} = use(fixtures);
   const {cardProgram, persona, personaCategory} = choice;
   const personas = generatePersonasByCategory(cardProgram)[personaCategory];
   return (

@@ -1,6 +1,7 @@
 import {Appearance} from 'react-native';
 import {initialize} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
+import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {shouldMock} from '#/mocks/mockSwitch';
 import {type AppStore, createStoreFn} from '#/reducers/store';
 import {setDevelopmentAggregatorApi} from '#/services/aggregator/api';
@@ -16,7 +17,7 @@ export function startStore(startupState: StartupState): AppStore {
   recordStart();
   prefetchImages();
   setDevelopmentAggregatorApi(async () =>
-    (await shouldMock()) ? (await import('#/mocks/aggregatorApi')).getLinkedBanks() : null,
+    (await shouldMock()) ? (await loadDevelopmentAnswers()).getLinkedBanks() : null,
   );
   const store = createStoreFn();
   followForeground(store);

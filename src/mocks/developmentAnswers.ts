@@ -1,5 +1,10 @@
 import {delay} from 'es-toolkit/promise';
+import type {TokenAnswer} from '#/api/authentication';
+import type {AddedBankAccountAnswer, DocUploadUrlAnswer, TypedBankAccount} from '#/api/bankAccounts';
+import type {PaymentSourcesAnswer} from '#/api/payments';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
+import {HTTPStatusCode, type HttpFailure} from '#/services/http';
+import {failingCodes} from './failingCodes';
 import {
   getIsMockLatency,
   getPersonaData,
@@ -7,13 +12,11 @@ import {
   mockRequest,
   randomLatencyInMs,
   typedSearchParams,
-} from '#/mocks/mockSwitch';
-import {HTTPStatusCode, type HttpFailure} from '#/services/http';
-import type {TokenAnswer} from './authentication';
-import type {AddedBankAccountAnswer, DocUploadUrlAnswer, TypedBankAccount} from './bankAccounts';
-import {failingCodes} from './failingCodes';
-import type {PaymentSourcesAnswer} from './payments';
+} from './mockSwitch';
 import {randomId} from './sampleAnswers';
+
+export {getLinkedBanks} from './aggregatorApi';
+export {payment, saveAutopaySettingsMockResponse, scheduledPayment} from './sampleAnswers';
 
 const refuse = (failure: HttpFailure) => Promise.reject(failure);
 

@@ -1,12 +1,12 @@
 import {addMonths} from 'date-fns/addMonths';
 import {setDate} from 'date-fns/setDate';
 import {setHours} from 'date-fns/setHours';
+import type {AutopaySettingsRequest, ScheduledPaymentRequest} from '#/api/payments';
+import type {Payment, PaymentRequest} from '#/api/paymentsService';
 import {todayAtLoad} from '#/constants/dates';
 import {PaymentSource, PaymentStatus} from '#/constants/paymentsService';
 import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
 import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
-import type {AutopaySettingsRequest, ScheduledPaymentRequest} from './payments';
-import type {Payment, PaymentRequest} from './paymentsService';
 
 /*
  * What a back-end makes of a request, for the development answers and the test server. The server runs in plain

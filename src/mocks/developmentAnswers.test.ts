@@ -1,9 +1,9 @@
+import {manuallyAddBankAccountv2, updateManualPaymentSource} from '#/api/bankAccounts';
+import {getIncome} from '#/api/credit';
+import {checkMFACode} from '#/api/verification';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
-import {typedSearchParams} from '#/mocks/mockSwitch';
 import {runtimeFlags} from '#/services/runtimeFlags';
-import {manuallyAddBankAccountv2, updateManualPaymentSource} from './bankAccounts';
-import {getIncome} from './credit';
-import {checkMFACode} from './verification';
+import {typedSearchParams} from './mockSwitch';
 
 beforeEach(() => {
   Object.assign(runtimeFlags, {PROD: false, PERSONA: '209'});
