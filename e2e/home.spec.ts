@@ -83,6 +83,44 @@ test('a member cancels a payment at the second attempt', async ({page}, {project
   await expect(page.getByText('-$872.47')).toBeHidden();
 });
 
+/** Each kind of sheet, by the filter that lists its row: what the row begins with, and what the sheet says. */
+const sheets: [filter: string, row: RegExp, ...texts: string[]][] = [
+  ['Purchases', /Walmart/, '$113.36', 'Posted on Nov 13, 2025'],
+  ['Statements', /October Statement/, '$809.12', 'Remaining statement balance', '$803.12'],
+  ['Payments', /Check Payment Reversal/, '$130.28', 'This payment was not successful.'],
+  ['Cash back', /Nike/, '5% cash back on purchases of $50 or more'],
+  ['Cash back', /\$17\.50 cash back/, '$16.25', '$1.25', '$17.50'],
+  ['Charges', /Cash-Like Transaction Fee/, '$10.00', 'Posted on Nov 18, 2025'],
+];
+
+test('each kind of activity opens its own sheet', async ({page}) => {
+  await startOn(page, '2025-11-18T12:00:00-05:00');
+  await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
+  await page.goto('/app?persona=213');
+  for (const [filter, row, ...texts] of sheets) {
+    await page.getByRole('tab', {name: filter}).click();
+    await page.getByRole('button', {name: row}).first().click();
+    const sheet = page.getByRole('dialog');
+    for (const text of texts) await expect(sheet).toContainText(text);
+    await sheet.getByRole('button', {name: 'Close'}).click();
+    await expect(sheet).toBeHidden();
+  }
+});
+
+test('with large texts every digit of an amount can be read', async ({isMobile, page}) => {
+  test.skip(!isMobile, 'Wide windows have room enough');
+  await page.setViewportSize({width: 195, height: 422});
+  await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
+  await page.goto('/app?persona=302');
+  const balance = page.getByTestId('currentBalance');
+  await expect(balance).toHaveText('$12,355.46');
+  const isCutOff = await balance.evaluate(
+    ({clientWidth, parentElement, scrollWidth}) =>
+      scrollWidth > clientWidth || clientWidth > parentElement!.clientWidth,
+  );
+  expect(isCutOff).toBe(false);
+});
+
 test('the keyboard alone leads through the activity', async ({page}) => {
   await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
   await page.goto('/app?persona=201');

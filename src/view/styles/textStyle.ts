@@ -1,4 +1,4 @@
-import type {TextStyle} from 'react-native';
+import {Platform, type TextStyle} from 'react-native';
 import theme, {type ColorName, type FontWeightName} from './theme';
 
 export const sizeMap = {
@@ -33,6 +33,13 @@ export const getTextOpacity = (opacity?: number | null) =>
   Math.min(1, Math.max(0, opacity ?? DEFAULT_TEXT_OPACITY));
 
 export const getTextSize = (size?: TextSizeName | null) => sizeMap[size ?? DEFAULT_TEXT_SIZE].fontSize;
+
+/**
+ * The size of a large amount. Phones fit it into its line themselves; browsers can't, so there it gives way to a
+ * narrow window.
+ */
+export const getAmountSize = (pixels: number) =>
+  Platform.OS === 'web' ? (`min(${pixels}px, 12.5vw)` as unknown as number) : pixels;
 
 export const getLineHeight = ({
   lineHeight,

@@ -6,6 +6,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import {
+  getAmountSize,
   getLineHeight,
   getTextAlign,
   getTextColor,
@@ -54,6 +55,7 @@ export function Text({
     <PlatformText
       {...(props.onPress && pressableTextProps(props.onPress))}
       {...(Platform.OS === 'web' && props.accessibilityRole === 'header' && LATER_HEADING)}
+      {...(size === 'xxl' && WHOLE_AMOUNT)}
       {...props}
       style={[look, opacity !== undefined && {opacity: getTextOpacity(opacity)}, style]}
     />
@@ -62,6 +64,9 @@ export function Text({
 
 /** Browsers take every heading for the page's first otherwise. */
 const LATER_HEADING = {'aria-level': 2};
+
+/** The largest texts are sums of money, which must not lose a digit when the member's texts are large. */
+const WHOLE_AMOUNT = {adjustsFontSizeToFit: true, numberOfLines: 1};
 
 const looks = new Map<string, TextStyle>();
 
@@ -76,7 +81,7 @@ function lookOf(props: LookProps): TextStyle {
     look: {
       color: getTextColor(color),
       fontFamily: getTextWeight(weight),
-      fontSize: getTextSize(size),
+      fontSize: size === 'xxl' ? getAmountSize(getTextSize(size)) : getTextSize(size),
       lineHeight: Number.parseFloat(getLineHeight({lineHeight, size})),
       textAlign: getTextAlign(align),
       textTransform: getTextTransform(textTransform),

@@ -63,6 +63,7 @@ export function BaseCardRow({
       <View
         style={[
           styles.box,
+          !hasChildren && !loading && styles.wrapping,
           spacingStyle('margin', margin ?? margins.default),
           spacingStyle('padding', padding ?? paddings.default),
           {borderBottomColor: borderColor, borderBottomWidth: withBorder ? 2 : 0},
@@ -103,6 +104,14 @@ const styles = StyleSheet.create({
   /** Narrow screens have no room for two full bars. */
   firstBar: {flexShrink: 1, marginRight: 16},
   box: {flexDirection: 'row', justifyContent: 'space-between'},
-  label: {alignItems: 'center', flex: 1, flexDirection: 'row', justifyContent: 'flex-start'},
-  value: {alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end'},
+  label: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    minWidth: '45%',
+  },
+  value: {alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end', marginLeft: 'auto'},
+  /** Large texts leave no room for both parts in one line. */
+  wrapping: {flexWrap: 'wrap'},
 });

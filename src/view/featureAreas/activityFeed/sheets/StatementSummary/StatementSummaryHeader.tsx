@@ -8,6 +8,7 @@ import {formatDollarsDisplay} from '#/services/format';
 import {ModalTitle} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks/store';
+import {getAmountSize} from '#/view/styles/textStyle';
 import theme, {type ColorName} from '#/view/styles/theme';
 
 /** What the statement asks for, and by when. It turns pink once the member is late. */
@@ -23,7 +24,7 @@ export function StatementSummaryHeader() {
         <ModalTitle color={theme.colors[color]}>
           {statement?.displayLabel ? `${statement.displayLabel} ${statementBalance}` : statementBalance}
         </ModalTitle>
-        <Text color={color} lineHeight={61} style={styles.balance} weight="thick">
+        <Text color={color} lineHeight={61} size="xxl" style={styles.balance} weight="thick">
           {balance == null ? '' : formatDollarsDisplay(balance)}
         </Text>
       </View>
@@ -58,7 +59,7 @@ const Half = ({color, label, value}: {color: ColorName; label: string; value: st
 );
 
 const styles = StyleSheet.create({
-  balance: {fontSize: 48, letterSpacing: -0.4},
+  balance: {fontSize: getAmountSize(48), letterSpacing: -0.4},
   divider: {marginRight: 16, width: 1},
   half: {flex: 1},
   halves: {flexDirection: 'row'},
