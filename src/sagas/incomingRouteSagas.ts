@@ -6,6 +6,7 @@ import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
 import {routerLocationSelector} from '#/selectors/router';
 import {listenToAttributionLinks} from '#/services/attribution';
+import {ExternalLinkManager} from '#/services/attribution/externalLinkManager';
 import type {AttributionEvent} from '#/services/attribution/types';
 import {getNativeDeepLinkPath, getQuery, isOwnAddress} from '#/services/deepLinks';
 import {listenToAddresses} from '#/services/links';
@@ -13,7 +14,7 @@ import {withoutTokensInside} from '#/services/linkTokens';
 import {logWarning} from '#/services/logger';
 import {pushNotifications} from '#/services/pushNotifications';
 import type {NoticeData} from '#/services/pushNotifications/types';
-import {convertSearchToParams, ExternalLinkManager} from '#/services/urls';
+import {convertSearchToParams} from '#/services/urls';
 import {onEvents} from './onEvents';
 import {openRouteSaga} from './openRouteSaga';
 

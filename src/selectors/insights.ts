@@ -3,7 +3,6 @@ import type {RootState} from '#/reducers/root/types';
 export const categorySelector = (state: RootState) => state.insights.category;
 export const dateSelectedSelector = (state: RootState) => state.insights.dateSelected;
 export const insightsDetailsSelector = (state: RootState) => state.insights.insightsDetails;
-export const insightsDetailsKeysSelector = (state: RootState) => state.insights.insightsDetailsKeys;
 export const isSelectedMonthAnsweredSelector = (state: RootState) => state.insights.isSelectedMonthAnswered;
 export const merchantSelector = (state: RootState) => state.insights.merchant;
 export const subscriptionsSelector = (state: RootState) => state.insights.subscriptions;

@@ -5,7 +5,7 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import type {RootState} from '#/reducers/root/types';
 import {getCurrentAppJsLayerVersion, getCurrentAppNativeLayerVersion} from '#/services/buildInformation';
 import {logError} from '#/services/logger';
-import {InvalidSemverError, throwErrorIfPlatformIsNotNative} from '#/services/platform';
+import {throwErrorIfPlatformIsNotNative} from '#/services/platform';
 
 /** Versions of the program itself, which updates over the air replace, and of the native shell around it. */
 interface AppVersions {
@@ -55,4 +55,12 @@ const isOlder = (version: string | null | undefined, minimum: string | null | un
 function checked(version: string | null | undefined): string {
   if (!version || valid(version) !== version.replace(/\+.*$/, '')) throw new InvalidSemverError(version);
   return version;
+}
+
+class InvalidSemverError extends Error {
+  override name = 'InvalidSemverError';
+
+  constructor(version: unknown) {
+    super(`Invalid version: ${version}`);
+  }
 }

@@ -6,11 +6,3 @@ export function throwErrorIfPlatformIsNotNative(): void {
     throw new Error('This works on phones only');
   }
 }
-
-export class InvalidSemverError extends Error {
-  override name = 'InvalidSemverError';
-
-  constructor(version: unknown) {
-    super(`Invalid version: ${version}`);
-  }
-}

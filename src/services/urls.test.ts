@@ -1,10 +1,4 @@
-import {
-  convertObjectToSearchParamsString,
-  convertSearchToParams,
-  ExternalLinkManager,
-  joinAddress,
-  withoutQuery,
-} from './urls';
+import {convertObjectToSearchParamsString, convertSearchToParams, joinAddress, withoutQuery} from './urls';
 
 test('a query comes back as it was written', () => {
   const params = {email: 'a+b@tovra.example', empty: '', text: '100% & more=?'};
@@ -22,13 +16,4 @@ test('joins addresses whoever has the slash, and cuts off queries', () => {
     'https://a/b',
   ]);
   expect(withoutQuery('/confirm?token=secret#part')).toBe('/confirm');
-});
-
-test('finds the address of an attribution link', () => {
-  const getUrl = ExternalLinkManager.getUrlFromBranchEvent;
-  expect(getUrl({params: {$canonical_url: '', $desktop_url: 'https://app.tovra.example/app'}})).toBe(
-    'https://app.tovra.example/app',
-  );
-  expect(getUrl({params: {'+non_branch_link': 'https://app.tovra.example/app'}})).toBeNull();
-  expect(getUrl({params: null})).toBeNull();
 });

@@ -46,21 +46,3 @@ export const withoutQuery = (address: string): string => address.replace(/[?#].*
 /** Joins a path to a base address, whichever of them has the slash. */
 export const joinAddress = (base: string, path: string): string =>
   `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
-
-interface AttributionLinkEvent {
-  params?: Readonly<Record<string, unknown>> | null;
-}
-
-/** An ordinary link is among the parameters too, but the platform itself tells of that one. */
-const ADDRESS_PARAMETERS = ['$canonical_url', '$desktop_url'];
-
-/** Links that brought the member here from a message or an advertisement. */
-export const ExternalLinkManager = {
-  /** The address that an attribution link stands for; null for an event without one. */
-  getUrlFromBranchEvent({params}: AttributionLinkEvent): string | null {
-    const addresses = ADDRESS_PARAMETERS.map(name => params?.[name]);
-    return (
-      (addresses.find(address => typeof address === 'string' && address !== '') as string | undefined) ?? null
-    );
-  },
-};
