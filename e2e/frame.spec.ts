@@ -43,3 +43,8 @@ test('the browser’s back key returns to where the page was left', async ({page
   await expect(page.getByRole('heading', {name: 'Home'})).toBeVisible();
   expect(await scrolled()).toBe(2000);
 });
+
+test('an address with a slash at its end leads to its page', async ({page}) => {
+  await page.goto('/app/verify-id/?persona=201');
+  await expect(page.getByRole('heading', {name: 'Verify your identity'})).toBeVisible();
+});
