@@ -36,7 +36,8 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 const launch = () => render(createElement(App));
-const find = (testID: string) => waitFor(() => screen.getByTestId(testID), {timeout: 10_000});
+/** Long enough for a machine that compiles each screen for the first time. */
+const find = (testID: string) => waitFor(() => screen.getByTestId(testID), {timeout: 90_000});
 const pressOn = (element: Parameters<typeof press>[0]) => act(async () => press(element));
 
 test('greets, signs in, shows the account and signs out; the next start begins with the sign-in', async () => {
@@ -60,4 +61,4 @@ test('greets, signs in, shows the account and signs out; the next start begins w
   await unmount();
   await launch();
   await find('login_email_field');
-}, 30_000);
+}, 180_000);
