@@ -1,7 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createElement, useState} from 'react';
+import {BareTextInput} from '../BareTextInput';
 import {PortalOutlet, PortalProvider} from '../Portal';
 import {Modal} from './Modal';
+import {ModalWrapper} from './ModalWrapper';
 
 const button = (text: string, onClick?: () => void) =>
   createElement('button', {onClick, type: 'button'}, text);
@@ -82,4 +84,16 @@ test('the Tab key goes round within the sheet', async () => {
   (document.activeElement as HTMLElement).blur();
   await pressKey('Tab');
   expect(focused()).toBe('More');
+});
+
+test('a text field with the focus keeps neither key from the sheet', async () => {
+  const closeModal = jest.fn();
+  const content = [button('First'), createElement(BareTextInput, {autoFocus: true, placeholder: 'Code'})];
+  render(createElement(ModalWrapper, {closeModal}, ...content));
+  expect(document.activeElement).toBe(screen.getByPlaceholderText('Code'));
+  await pressKey('Tab');
+  expect(focused()).toBe('First');
+  screen.getByPlaceholderText('Code').focus();
+  await pressKey('Escape');
+  expect(closeModal).toHaveBeenCalledTimes(1);
 });

@@ -37,9 +37,10 @@ export const useDialog: UseDialog = close => {
     const steps = new MutationObserver(() => nameByHeading(dialog));
     steps.observe(dialog, {characterData: true, childList: true, subtree: true});
     if (!dialog.contains(document.activeElement)) dialog.focus({preventScroll: true});
-    document.addEventListener('keydown', takeKey);
+    // On its way down, since text inputs don't let a key out again.
+    document.addEventListener('keydown', takeKey, true);
     return () => {
-      document.removeEventListener('keydown', takeKey);
+      document.removeEventListener('keydown', takeKey, true);
       steps.disconnect();
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       holdPage();
