@@ -1,3 +1,4 @@
+import {makeAnimations} from './animations';
 import {makeAppIcons} from './appIcons';
 import {makeConfetti} from './confetti';
 import {makeIconFont} from './iconFont';
@@ -11,6 +12,7 @@ async function makeArtwork() {
   makePictures();
   makeAppIcons();
   makeConfetti();
+  makeAnimations();
 }
 
 void makeArtwork();

@@ -1,6 +1,6 @@
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {logoNames, logoPath} from '../../src/mocks/logoNames';
+import {bankNames, logoNames, logoPath} from '../../src/mocks/logoNames';
 import {imageFileNames} from '../../src/view/styles/imageFileNames';
 import type {ColorName} from '../../src/view/styles/theme';
 import {
@@ -241,7 +241,7 @@ const pictures: {[Key in keyof typeof imageFileNames]?: Picture} = {
 
 const placeholder: Picture = {width: 1, height: 1, drawing: ''};
 
-/** Draws every picture of the table, and the logos of the sample merchants. */
+/** Draws every picture of the table, and the logos of the sample merchants and banks. */
 export function makePictures() {
   mkdirSync(join(pictureFolder, 'logos'), {recursive: true});
   const save = (name: string, picture: Picture) =>
@@ -253,4 +253,18 @@ export function makePictures() {
     save(decodeURIComponent(imageFileNames[key]), pictures[key]!);
   }
   for (const name of logoNames) save(logoPath(name), signOf(name));
+
+  const bankLogos = Object.fromEntries(bankNames.map(name => [name, base64Of(signOf(name))]));
+  writeFileSync('src/mocks/bankLogos.json', `${JSON.stringify(bankLogos, null, 2)}\n`);
+  writeFileSync(
+    'src/constants/tovraLogo.ts',
+    `/** The logo of the member's own card among linked accounts, in the form of those of banks. Drawn by the artwork script. */
+export const tovraLogoBase64String =
+  '${base64Of(pictures.brandMark!, 96 / 256)}';
+`,
+  );
 }
+
+/** Linked banks send their logos in this form. */
+const base64Of = (picture: Picture, scale?: number) =>
+  Buffer.from(renderPicture(picture, scale)).toString('base64');

@@ -7,6 +7,9 @@ import {
   tovraCategories,
   tovraTypes,
 } from '#/services/aggregator/types';
+import bankLogos from './bankLogos.json';
+
+const logos: Partial<Record<string, string>> = bankLogos;
 
 /**
  * The banks behind one sample member's payment accounts, one connection for each bank. They answer the calls about
@@ -49,7 +52,7 @@ const connectionTo = (institutionName: string, connectionId: number): Institutio
   connectionId,
   aggregatorIdentifier: `item-${connectionId}`,
   aggregatorType: 'Plaid',
-  institutionLogo: null,
+  institutionLogo: logos[institutionName] ?? null,
   institutionName,
   institutionPrimaryColor: null,
   status: CONNECTION_SYNC_STATUSES.good,
