@@ -1,0 +1,41 @@
+import {addDays} from 'date-fns/addDays';
+import {format} from 'date-fns/format';
+import {isSameDay} from 'date-fns/isSameDay';
+import {max} from 'date-fns/max';
+import {startOfDay} from 'date-fns/startOfDay';
+import {BUSINESS_TIME_ZONE, DATE_FORMAT_ISO, DATE_FORMAT_SHORT} from './dateFormats';
+import {now} from './dates';
+import {SAME_DAY_PAYMENT_POSTING_CUTOFF_HOURS} from './payments';
+import {utcToZonedTime} from './timeZones';
+
+const inBusinessTime = (moment: Date) => utcToZonedTime(moment, BUSINESS_TIME_ZONE);
+
+export const getHoursInBusinessTimeZone = (moment = now()): number => inBusinessTime(moment).getHours();
+
+/** A payment made today posts on the next business day. */
+export const willPostTomorrow = (moment = now()): boolean =>
+  getHoursInBusinessTimeZone(moment) >= SAME_DAY_PAYMENT_POSTING_CUTOFF_HOURS;
+
+export const isSameDayPayment = (date: Date | null | undefined, moment = now()): boolean =>
+  date != null && isSameDay(date, moment);
+
+/**
+ * The earliest date of a payment: this moment, until the last minute before payments of today post tomorrow. East
+ * of the business time zone the next business day may have begun already.
+ */
+export function getMinPaymentDate(moment = now()): Date {
+  const businessTime = inBusinessTime(moment);
+  const minutesLeft = SAME_DAY_PAYMENT_POSTING_CUTOFF_HOURS * 60 - minutesOfDay(businessTime);
+  return minutesLeft > 1 ? moment : max([moment, startOfDay(addDays(businessTime, 1))]);
+}
+
+const minutesOfDay = (date: Date) => date.getHours() * 60 + date.getMinutes();
+
+/**
+ * The date of a payment as it is sent. One for today carries the moment of its confirmation; a day that has passed
+ * since it was chosen counts as today. Where only the day is sent, it may not be a business day that is over.
+ */
+export function confirmedScheduledPaymentDate(date: Date, moment = now(), pattern = DATE_FORMAT_ISO): string {
+  if (startOfDay(date) > moment) return format(date, pattern);
+  return format(pattern === DATE_FORMAT_SHORT ? max([moment, inBusinessTime(moment)]) : moment, pattern);
+}
