@@ -34,7 +34,9 @@ export interface HttpCallPayload {
   failureActionType: ActionType;
   values?: unknown;
   /** Called after the success action has been sent. */
-  onSuccess?: () => void;
+  onSuccess?: (answer?: unknown) => void;
+  /** Called after the failure action has been sent. */
+  onFailure?: (error?: unknown) => void;
   /** The runner throws the error again after sending the failure action. */
   shouldThrow?: boolean;
 }

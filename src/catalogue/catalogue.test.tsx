@@ -14,9 +14,6 @@ import {createMockStore} from './mockStore';
 import type {StoryGroup} from './stories';
 
 jest.mock('./storyModules', () => ({storyGroups: []}));
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 
 function StoreContent() {
   const dispatch = useAppDispatch();

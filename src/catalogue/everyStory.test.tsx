@@ -7,10 +7,6 @@ import {createMockStore} from './mockStore';
 import {Stage} from './Stage';
 import {arrange} from './shelves';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-
 const views = join(__dirname, '../view');
 const files = readdirSync(views, {recursive: true})
   .map(String)

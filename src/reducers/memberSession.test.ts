@@ -12,9 +12,6 @@ import {type AppStore, createStoreFn} from './store';
 
 /** The real store with its real tasks against a back-end over HTTP, and no screen. */
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('#/services/history', () => ({
   history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
 }));

@@ -4,20 +4,20 @@ import {GENERIC_ERROR_MESSAGE} from '#/copy/messages';
 import {biometricsService} from '#/services/biometricCredentials';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
+import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {changePasswordSucceeded} from './notificationToastSaga';
 import {makeSessionTest} from './session';
 
 /** Changes the password of the signed-in member. */
-export function* changePasswordSaga({payload: {reject, values}}: FormTaskArgument<{newPassword: string}>) {
+export function* changePasswordSaga({payload: {values}}: FormTaskArgument<{newPassword: string}>) {
   const {newPassword} = values;
   const isSameSession = yield* makeSessionTest();
   try {
     yield* call(changePassword, {newPassword});
   } catch (error) {
     logError(error, 'Change password form failed');
-    reject({formError: refusalText(error as HttpFailure | undefined)});
-    return;
+    throw new FormRefusal({formError: refusalText(error as HttpFailure | undefined)});
   }
   if (!isSameSession()) return;
   yield* call(updateSavedPassword, newPassword);

@@ -9,9 +9,6 @@ import {storageKeys} from '#/services/storage';
 import {initialize} from '#/services/telemetry';
 import {startTestServer} from '../../testServer/server';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('#/services/history', () => ({
   history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
 }));

@@ -15,18 +15,20 @@ const concernNoMember: readonly ActionType[] = [
  * with `shouldThrow` the error is thrown on instead.
  */
 export function* doSimpleHttpCallSaga({payload}: {payload: HttpCallPayload}) {
-  const {requestMethod, successActionType, failureActionType, values, onSuccess, shouldThrow} = payload;
+  const {requestMethod, successActionType, failureActionType, values, onFailure, onSuccess, shouldThrow} =
+    payload;
   const requestValues = {...(values as object | undefined)};
   const isSameSession = yield* makeSessionTest();
   const concernsStore = () => isSameSession() || concernNoMember.includes(successActionType);
   try {
     const answer = yield* call(() => (values === undefined ? requestMethod() : requestMethod(values)));
     if (concernsStore()) yield* put({type: successActionType, payload: answer, requestValues});
-    if (concernsStore()) onSuccess?.();
+    if (concernsStore()) onSuccess?.(answer);
     return answer;
   } catch (error) {
     if (!isConsoleSilent()) console.error(asError(error));
     if (concernsStore()) yield* put(failureAction(failureActionType, error, requestValues));
+    if (concernsStore()) onFailure?.(error);
     if (shouldThrow) throw error;
     return error;
   }

@@ -1,9 +1,10 @@
 import {call, cancelled} from 'typed-redux-saga';
 import type {PayloadAction} from '#/actions/types';
-import type {FormSubmission} from '#/constants/formNames';
+import type {FormName, FormRejection, FormSubmission} from '#/constants/formNames';
 import {genericFormErrorText} from '#/copy/messages';
 import {logError} from '#/services/logger';
 import {accountFormTasks} from './formTasks/account';
+import {FormRefusal} from './formTasks/FormRefusal';
 import {signInFormTasks} from './formTasks/signIn';
 import type {FormTasks} from './formTasks/types';
 import {makeSessionTest} from './session';
@@ -14,25 +15,33 @@ const formTasks: FormTasks = {
   ...signInFormTasks,
 };
 
-/** Runs the task of a submitted form. However the task ends, the submission is settled. */
+/** Runs the task of a submitted form. However the task ends, the submission is settled, here alone. */
 export function* formSubmitSaga({payload}: PayloadAction<FormSubmission>) {
   const {form, values, data, resolve, reject} = payload;
   const task = form && Object.hasOwn(formTasks, form) ? formTasks[form] : undefined;
-  if (!task) {
+  if (!form || !task) {
     resolve();
     return;
   }
   const isSameSession = yield* makeSessionTest();
   try {
-    yield* call(task, {payload: {data, reject, resolve, values}});
+    const result = yield* call(task, {payload: {data, values}});
     // What a form does after its success, such as signing out, must not hit the next member.
-    if (isSameSession()) resolve();
+    if (beginsSession(form) || isSameSession()) resolve(result);
     else reject({});
   } catch (error) {
-    logError(error, `Form submit failed: ${form} values`);
-    reject({formError: (error as Error | undefined)?.message || genericFormErrorText});
+    reject(rejectionOf(error, form));
   } finally {
     // A sign-out ended the task: nothing has succeeded, and there is nothing to tell the member.
     if (yield* cancelled()) reject({});
   }
+}
+
+/** These tasks watch for a sign-out themselves. */
+const beginsSession = (form: FormName) => Object.hasOwn(signInFormTasks, form);
+
+function rejectionOf(error: unknown, form: FormName): FormRejection {
+  if (error instanceof FormRefusal) return error.rejection;
+  logError(error, `Form submit failed: ${form} values`);
+  return {formError: (error as Error | undefined)?.message || genericFormErrorText};
 }

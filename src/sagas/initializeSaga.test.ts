@@ -9,9 +9,6 @@ import {startTestServer} from '../../testServer/server';
 
 /** How the application starts in a browser, and how its sessions end there. */
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('#/services/history', () => ({
   history: {listen: jest.fn(), location: {pathname: '', search: ''}, push: jest.fn()},
 }));

@@ -13,6 +13,7 @@ import {biometricsSagas} from './biometricsSagas';
 import {checkCodeSaga} from './checkCodeSaga';
 import {getDeviceUuid} from './deviceUuidSaga';
 import {watchForForcedLogoutInBrowser} from './forcedLogoutSaga';
+import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {getInitialData} from './getInitialData';
 import {mapHttpStatusToErrors} from './mapHttpStatusToErrors';
@@ -25,7 +26,7 @@ type CodeForm = FormTaskArgument<{channel: MFAChannel; verificationCode: string}
 const TRIGGER = 'mfa-login-submit';
 
 /** Finishes a sign-in for which the back-end wants a code beside the password. */
-export function* loginWithMfaSaga({payload: {reject, resolve, values}}: CodeForm) {
+export function* loginWithMfaSaga({payload: {values}}: CodeForm) {
   analyticsEvents.LOGIN_ATTEMPTED.record({
     location: TRIGGER,
     trigger: formatEvent(FormName.loginWithMfaForm),
@@ -38,11 +39,11 @@ export function* loginWithMfaSaga({payload: {reject, resolve, values}}: CodeForm
       uuid: getUuidFromAuthToken(yield* call(getAuthTokenIfValid)) ?? '',
     });
     yield* untilSignOut(enterApp);
-    resolve(answer);
     analyticsEvents.MFA_LOGIN_SUCCESSFUL.record({trigger: TRIGGER});
+    return answer;
   } catch (error) {
     analyticsEvents.MFA_LOGIN_UNSUCCESSFUL.record({trigger: TRIGGER});
-    reject(mapHttpStatusToErrors(error));
+    throw new FormRefusal(mapHttpStatusToErrors(error));
   }
 }
 

@@ -17,9 +17,6 @@ import {startTestServer} from '../../testServer/server';
 
 /** Phones: the application starts signed out, and face or finger may do for the password. */
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('expo-secure-store', () => require('#/testing/secureStore'));
 jest.mock('expo-crypto', () => ({randomUUID: () => require('node:crypto').randomUUID()}));
 jest.mock('expo-local-authentication', () => ({authenticateAsync: jest.fn()}));

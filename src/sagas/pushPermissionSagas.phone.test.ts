@@ -8,9 +8,6 @@ import {AsyncStorage, storageKeys} from '#/services/storage';
 import {requestPushPermissions} from './pushPermissionSagas';
 
 jest.mock('#/api/member');
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('#/services/pushNotifications', () => ({
   pushNotifications: {
     getToken: jest.fn(async () => 'token'),

@@ -7,9 +7,6 @@ import {startTestServer} from '../../testServer/server';
 
 /** The real store and tasks, as they run in a browser, against a back-end over HTTP. */
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('#/services/history', () => ({
   history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
 }));

@@ -4,19 +4,19 @@ import {actionTypes} from '#/actions/actionTypes';
 import {type Feedback, postFeedbackForm, postFeedbackv2} from '#/api/member';
 import {genericFormErrorText} from '#/copy/copy';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
+import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 
 /** The plain feedback form has no rating and no source. */
 type FeedbackForm = FormTaskArgument<Pick<Feedback, 'feedback'> & Partial<Feedback>>;
 
 /** Sends feedback to both of its receivers. The first one decides what the member is told. */
-export function* submitAppFeedback({payload: {reject, resolve, values}}: FeedbackForm) {
+export function* submitAppFeedback({payload: {values}}: FeedbackForm) {
   const {feedback, rating, source} = values;
   const report = {feedback, platform: platformText(), rating, source};
   const isReceived = yield* call(post, postFeedbackForm, report);
   yield* call(post, postFeedbackv2, report);
-  if (isReceived) resolve();
-  else reject({formError: genericFormErrorText});
+  if (!isReceived) throw new FormRefusal({formError: genericFormErrorText});
 }
 
 function* post(requestMethod: (values: Feedback) => Promise<unknown>, values: object) {

@@ -8,12 +8,13 @@ import {userConfirmTokenSelector} from '#/selectors/user';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {logWarning} from '#/services/logger';
 import {setTrackingIdentity} from '#/services/telemetry';
+import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 
 type NewPasswordForm = FormTaskArgument<{newPassword: string; newPasswordConfirmation: string}>;
 
 /** Sets the password of a member who came by the link of a set-up or recovery e-mail. */
-export function* updatePasswordSaga({payload: {reject, resolve, values}}: NewPasswordForm) {
+export function* updatePasswordSaga({payload: {values}}: NewPasswordForm) {
   const token = yield* select(userConfirmTokenSelector);
   let uuid: string | undefined;
   try {
@@ -22,10 +23,8 @@ export function* updatePasswordSaga({payload: {reject, resolve, values}}: NewPas
     if (answer?.passwordUpdateSuccess !== true) throw answer;
     uuid = answer.uuid;
   } catch (error) {
-    reject({formError: refusalText(error as HttpFailure | undefined)});
-    return;
+    throw new FormRefusal({formError: refusalText(error as HttpFailure | undefined)});
   }
-  resolve();
   analyticsEvents.PASSWORD_UPDATE_SUCCESS.record();
   yield* put(setRoute(routerPaths.login));
   if (uuid) setTrackingIdentity({uuid});

@@ -8,10 +8,11 @@ import {setAuthToken} from '#/services/authToken';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
+import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {makeSessionTest} from './session';
 
-/** Changes the member's e-mail address or postal address. Throws the text to show when that fails. */
+/** Changes the member's e-mail address or postal address. */
 export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{email?: string}>, 'payload'>) {
   const isSameSession = yield* makeSessionTest();
   const {failureActionType, successActionType} = operationSchema.updateUser;
@@ -29,7 +30,7 @@ export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{emai
   } catch (error) {
     logError(error, 'Update user failed');
     const cardStatus = yield* select(cardStatusSelector);
-    throw new Error(refusalText(error as Refusal, cardStatus));
+    throw new FormRefusal({formError: refusalText(error as Refusal, cardStatus)});
   }
   if (!isSameSession()) return;
   if (answer.token) yield* call(setAuthToken, answer.token);

@@ -2,12 +2,12 @@ import type {FormName, FormSubmission} from '#/constants/formNames';
 
 /** What the task of a form is started with. */
 export interface FormTaskArgument<Values = unknown, Data = unknown> {
-  payload: Omit<FormSubmission<Values, Data>, 'form'>;
+  payload: Pick<FormSubmission<Values, Data>, 'data' | 'values'>;
 }
 
 /**
- * Does a form's work. It settles the submission itself; or it returns, which counts as success; or it throws, and
- * the form shows the error's message.
+ * Does a form's work and ends in one of two ways: it returns what `onSubmitSuccess` is given, or it throws. A
+ * `FormRefusal` tells the form what to show; any other error is logged, and the form shows its message.
  */
 // biome-ignore lint/suspicious/noExplicitAny: the form decides what its values are
 export type FormTask = (argument: FormTaskArgument<any, any>) => Generator;

@@ -1,7 +1,8 @@
-import {actionTypes} from '#/actions/actionTypes';
+import {type ActionType, actionTypes} from '#/actions/actionTypes';
 import {operationSchema} from '#/actions/operationSchema';
 import {institutionSaga} from '#/services/aggregator/saga';
 import {openBrowserTabSaga} from '../browserTabSaga';
+import {cancelPaymentSaga} from '../cancelPaymentSaga';
 import {handleEvaluationStartSuccess} from '../creditLineUpgradeSaga';
 import {doSimpleHttpCallSaga} from '../doSimpleHttpCallSaga';
 import {formSubmitSaga} from '../formSubmitSaga';
@@ -12,15 +13,22 @@ import {refreshCard} from '../refreshCardSaga';
 import {updateUserSaga} from '../updateUserSaga';
 import type {Watcher} from './types';
 
-/** Requests that carry their own call. The repricing decision has a task of its own. */
+/** These requests have a task of their own. */
+const servedElsewhere: readonly ActionType[] = [
+  actionTypes.CANCEL_PAYMENT_REQUESTED,
+  actionTypes.UPDATE_MEMBER_REPRICING_DECISION,
+];
+
+/** Requests that carry their own call. */
 const requestTypes = Object.values(operationSchema)
   .map(({requestActionType}) => requestActionType)
   .filter(type => type !== undefined)
-  .filter(type => type !== actionTypes.UPDATE_MEMBER_REPRICING_DECISION);
+  .filter(type => !servedElsewhere.includes(type));
 
 export const coreWatchers: readonly Watcher[] = [
   {mode: 'always', task: institutionSaga},
   {types: requestTypes, mode: 'every', task: doSimpleHttpCallSaga},
+  {types: actionTypes.CANCEL_PAYMENT_REQUESTED, mode: 'every', task: cancelPaymentSaga},
   {types: actionTypes.FORM_SUBMITTED, mode: 'every', task: formSubmitSaga},
   {types: actionTypes.UPDATE_USER_REQUEST, mode: 'every', task: updateUserSaga},
   {

@@ -3,9 +3,6 @@ import * as secureStore from 'expo-secure-store';
 import {AsyncStorage, storageKeys} from '../storage';
 import {biometricsService as service} from '.';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('expo-local-authentication');
 jest.mock('expo-secure-store');
 

@@ -11,9 +11,6 @@ import {App} from './App';
 
 /** The whole application as a phone runs it. Only what the phone itself does is made up. */
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('expo-secure-store', () => require('#/testing/secureStore'));
 jest.mock('expo-crypto', () => ({randomUUID: () => require('node:crypto').randomUUID()}));
 

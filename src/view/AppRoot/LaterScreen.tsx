@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import {findMatchingRoute, type MatchingRoute} from '#/constants/findMatchingRoute';
-import {addScreenTable} from '#/view/components/canOpen';
+import {addTargets} from '#/view/components/canOpen';
 import {onDemand} from '#/view/components/onDemand';
 import {NotFound} from './NotFound';
 
@@ -38,7 +38,7 @@ const screens: Partial<Record<MatchingRoute, ComponentType>> = {
 };
 
 /** The signed-in frame tells by itself which pages it has. */
-addScreenTable(path => {
+addTargets(path => {
   const route = findMatchingRoute(path);
   return route !== null && route in screens && screens[route] !== Authed;
 });

@@ -6,8 +6,8 @@ import {routerPaths} from '#/constants/routerPaths';
 import {initialState, rootReducer} from '#/reducers/root';
 import type {AppStore} from '#/reducers/store';
 import {act, press, render, screen} from '#/testing';
-import {modalRegistry} from '#/view/components/modals/registry';
 import {AppProviders} from './AppProviders';
+import {modals} from './modals';
 
 // The rest of the later part wants a device.
 jest.mock('./loadLaterPart', () => ({loadLaterPart: () => import('./ReduxModal')}));
@@ -21,9 +21,9 @@ beforeEach(() => {
     backHandlers.push(handler);
     return {remove: () => backHandlers.splice(backHandlers.indexOf(handler), 1)};
   });
-  modalRegistry[vantageScore] = ({cancelAction}) => <Text onPress={cancelAction}>About the score</Text>;
-  modalRegistry[referFriend] = () => <Text>Tell your friends</Text>;
-  modalRegistry[fees] = () => {
+  modals[vantageScore] = ({cancelAction}) => <Text onPress={cancelAction}>About the score</Text>;
+  modals[referFriend] = () => <Text>Tell your friends</Text>;
+  modals[fees] = () => {
     throw new Error('broken modal');
   };
 });

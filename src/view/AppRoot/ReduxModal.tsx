@@ -2,9 +2,9 @@ import {Suspense} from 'react';
 import {deactivateModal} from '#/actions/creators';
 import {activeModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
 import {ModalWrapper} from '#/view/components/atoms/Modal';
-import {isModal, modalRegistry} from '#/view/components/modals/registry';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {isModal, modals} from './modals';
 
 /**
  * Shows the modal on top of the store's stack. The back key and Escape close every modal; a tap beside the sheet
@@ -19,7 +19,7 @@ export function ReduxModal() {
   if (!isModal(name)) return null;
 
   const close = () => dispatch(deactivateModal(name));
-  const Content = modalRegistry[name];
+  const Content = modals[name];
   return (
     <Suspense key={name}>
       <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill}>

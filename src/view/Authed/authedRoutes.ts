@@ -2,7 +2,7 @@ import type {ComponentType} from 'react';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import type {IconName} from '#/view/components/atoms/icons/iconMap';
-import {addScreenTable} from '#/view/components/canOpen';
+import {addTargets} from '#/view/components/canOpen';
 import {onDemand} from '#/view/components/onDemand';
 import {isWideWindow} from './isWideWindow';
 
@@ -131,6 +131,6 @@ export const authedRoutes: readonly AuthedRoute[] = [
 export const findAuthedRoute = (path: string) =>
   authedRoutes.find(({component, location}) => component && location === path);
 
-addScreenTable(path => Boolean(findAuthedRoute(path)));
+addTargets(path => Boolean(findAuthedRoute(path)));
 
 export const getHeaderTitle = (path: string) => findAuthedRoute(path)?.title ?? 'Home';

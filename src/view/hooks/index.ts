@@ -14,6 +14,7 @@ export {useMarkModalAsDismissed} from './useMarkModalAsDismissed';
 export {useModal} from './useModal';
 export {useOpenUrl} from './useOpenUrl';
 export {usePreserveScrollPosition} from './usePreserveScrollPosition';
+export {useRequest} from './useRequest';
 export {useScreenViewedEvent} from './useScreenViewedEvent';
 export {useStopwatch} from './useStopwatch';
 export {useToday} from './useToday';

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {activateModal} from '#/actions/creators';
 import {createProductInteraction, getReferFriendLink} from '#/actions/requests';
 import {ModalName} from '#/constants/modalNames';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
@@ -12,8 +13,7 @@ import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {canOpen} from '#/view/components/canOpen';
-import {RegisteredModal} from '#/view/components/modals/RegisteredModal';
-import {useAppDispatch, useAppSelector, useModal} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import type {ColorName} from '#/view/styles/theme';
 
 interface ReferFriendWidgetProps {
@@ -34,37 +34,28 @@ export function ReferFriendWidget({
   const dispatch = useAppDispatch();
   const isDismissed = useAppSelector(isDismissedSelector);
   const referralLink = useAppSelector(referralLinkSelector);
-  const {hideModal, showModal, visible} = useModal();
   if (!canOpen(ModalName.referFriend)) return null;
   if (loading) return <LoadingCard height={HEIGHT} />;
   if (dismissable && isDismissed) return null;
 
   return (
-    <>
-      <ReferFriendWidget.Presentation
-        ctaAction={() => {
-          if (!referralLink) dispatch(getReferFriendLink());
-          showModal();
-        }}
-        dismissAction={() =>
-          dispatch(
-            createProductInteraction({
-              lastInteractionType: productInteractionTypes.COMPLETED,
-              name: productInteractionNames.INCENTIVIZED_REFER_FRIEND_WIDGET_DISMISSED,
-            }),
-          )
-        }
-        dismissable={dismissable}
-        textColor={textColor}
-        trackingLocation={trackingLocation}
-      />
-      <RegisteredModal
-        closeModal={hideModal}
-        hideModal={hideModal}
-        modalName={ModalName.referFriend}
-        visible={visible}
-      />
-    </>
+    <ReferFriendWidget.Presentation
+      ctaAction={() => {
+        if (!referralLink) dispatch(getReferFriendLink());
+        dispatch(activateModal({isDismissible: true, modalName: ModalName.referFriend}));
+      }}
+      dismissAction={() =>
+        dispatch(
+          createProductInteraction({
+            lastInteractionType: productInteractionTypes.COMPLETED,
+            name: productInteractionNames.INCENTIVIZED_REFER_FRIEND_WIDGET_DISMISSED,
+          }),
+        )
+      }
+      dismissable={dismissable}
+      textColor={textColor}
+      trackingLocation={trackingLocation}
+    />
   );
 }
 

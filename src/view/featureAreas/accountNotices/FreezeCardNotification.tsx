@@ -1,10 +1,10 @@
+import {activateModal} from '#/actions/creators';
 import {CardStatusCode} from '#/constants/card';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {NOTIFICATION_BUBBLE_STYLES, NotificationBubble} from '#/view/components/atoms/NotificationBubble';
 import {canOpen} from '#/view/components/canOpen';
-import {RegisteredModal} from '#/view/components/modals/RegisteredModal';
-import {useModal} from '#/view/hooks/useModal';
+import {useAppDispatch} from '#/view/hooks/store';
 import {useToastViewed} from './useToastViewed';
 
 interface FreezeCardNotificationProps {
@@ -14,25 +14,18 @@ interface FreezeCardNotificationProps {
 
 /** Lets the member unfreeze the card, unless payments are overdue. */
 export function FreezeCardNotification({cardStatus, daysPastDue}: FreezeCardNotificationProps) {
-  const {hideModal, showModal, visible} = useModal();
+  const dispatch = useAppDispatch();
   const shouldShow = cardStatus === CardStatusCode.LOST_CARD && !daysPastDue;
   useToastViewed('freeze-card', shouldShow);
   if (!shouldShow) return null;
+  const unfreeze = () => dispatch(activateModal({isDismissible: true, modalName: ModalName.freezeCard}));
   return (
-    <>
-      <NotificationBubble
-        ctaText="Unfreeze"
-        notificationBubbleStyle={NOTIFICATION_BUBBLE_STYLES.UPDATE_LIGHT}
-        onPress={canOpen(ModalName.freezeCard) ? showModal : undefined}
-        testID="freezeCardNotification"
-        text={copy.frozenCardNotification}
-      />
-      <RegisteredModal
-        closeModal={hideModal}
-        hideModal={hideModal}
-        modalName={ModalName.freezeCard}
-        visible={visible}
-      />
-    </>
+    <NotificationBubble
+      ctaText="Unfreeze"
+      notificationBubbleStyle={NOTIFICATION_BUBBLE_STYLES.UPDATE_LIGHT}
+      onPress={canOpen(ModalName.freezeCard) ? unfreeze : undefined}
+      testID="freezeCardNotification"
+      text={copy.frozenCardNotification}
+    />
   );
 }

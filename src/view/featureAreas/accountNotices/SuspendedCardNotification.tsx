@@ -3,7 +3,6 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {isChargedOffOrBankruptSelector} from '#/selectors/accountStanding';
 import {Modal} from '#/view/components/atoms/Modal';
-import {ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Notification, NotificationStyle} from '#/view/components/atoms/Notification';
 import {CardSuspendedModalContent} from '#/view/components/modals/CardSuspended';
 import {useAppSelector} from '#/view/hooks/store';
@@ -30,9 +29,7 @@ export function SuspendedCardNotification({shouldShow}: {shouldShow: boolean}) {
         testID="SuspendedCardNotification"
       />
       <Modal modalName={ModalName.cardSuspendedNotification} visible={visible}>
-        <ModalSheet>
-          <CardSuspendedModalContent cancelAction={hideModal} />
-        </ModalSheet>
+        <CardSuspendedModalContent cancelAction={hideModal} />
       </Modal>
     </>
   );

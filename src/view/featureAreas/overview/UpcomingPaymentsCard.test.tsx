@@ -1,13 +1,15 @@
 import {addDays} from 'date-fns/addDays';
 import {Provider} from 'react-redux';
-import {createStore} from 'redux';
-import type {AppAction} from '#/actions/types';
+import * as payments from '#/api/payments';
+import * as paymentsService from '#/api/paymentsService';
 import {copy} from '#/copy/copy';
-import {rootReducer} from '#/reducers/root';
+import {createStoreFn} from '#/reducers/store';
 import {act, press, render, screen} from '#/testing';
-import {stateAfter} from '#/testing/stateAfter';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {UpcomingPaymentsCard} from './UpcomingPaymentsCard';
+
+jest.mock('#/api/payments');
+jest.mock('#/api/paymentsService');
 
 const inFiveDays = addDays(new Date(), 5).toISOString();
 const payment = {
@@ -19,9 +21,18 @@ const payment = {
 };
 const {areYouSureCancel, cancel, cancelCTA, paymentScheduled} = copy.scheduledPaymentDetails;
 
-async function askToCancel(scheduledPayment: object = payment) {
-  const state = stateAfter({GET_SCHEDULED_PAYMENTS_SUCCEEDED: {scheduledPayments: [scheduledPayment]}});
-  const store = createStore(rootReducer, state);
+const listed = (...scheduledPayments: object[]) => ({scheduledPayments}) as never;
+
+beforeEach(() => {
+  jest.mocked(payments.getScheduledPayments).mockResolvedValue(listed(payment));
+  jest.mocked(paymentsService.getPayments).mockResolvedValue({hasMore: false, payments: []});
+});
+
+/** The card with one payment, whose sheet is open. */
+async function openPayment(scheduledPayment: object = payment) {
+  const store = createStoreFn();
+  const receive = (answer: object) =>
+    act(async () => void store.dispatch({type: 'GET_SCHEDULED_PAYMENTS_SUCCEEDED', payload: answer}));
   await render(
     <Provider store={store}>
       <PortalProvider>
@@ -30,38 +41,58 @@ async function askToCancel(scheduledPayment: object = payment) {
       </PortalProvider>
     </Provider>,
   );
-  await act(async () => press(screen.getByText('-$100.00')));
-  return (action: object) => act(async () => void store.dispatch(action as AppAction));
+  await receive(listed(scheduledPayment));
+  await pressText('-$100.00');
+  return receive;
 }
 
+const pressText = (text: string) => act(async () => press(screen.getByText(text)));
+const goBack = () => act(async () => press(screen.getByRole('button', {name: 'Back'})));
+
 test('a failed cancellation says so until the member looks again, and a success closes the sheets', async () => {
-  const dispatch = await askToCancel();
-  await act(async () => press(screen.getByText(cancel)));
-  await act(async () => press(screen.getByText(cancelCTA)));
+  let fail = () => {};
+  jest.mocked(payments.cancelScheduledPayment).mockImplementationOnce(
+    () =>
+      new Promise((_, reject) => {
+        fail = reject;
+      }),
+  );
+  const receive = await openPayment();
+  await pressText(cancel);
+  await pressText(cancelCTA);
   expect(screen.queryByText(cancelCTA)).toBeNull();
-  await act(async () => press(screen.getByRole('button', {name: 'Back'})));
+  await goBack();
   expect(screen.getByText(areYouSureCancel)).toBeTruthy();
 
-  await dispatch({type: 'CANCEL_PAYMENT_FAILED', payload: {}});
+  await act(async () => fail());
   expect(screen.getByText(copy.genericError)).toBeTruthy();
-  await act(async () => press(screen.getByRole('button', {name: 'Back'})));
-  await act(async () => press(screen.getByText(cancel)));
+  await goBack();
+  await pressText(cancel);
   expect(screen.queryByText(copy.genericError)).toBeNull();
 
-  await act(async () => press(screen.getByText(cancelCTA)));
-  await dispatch({type: 'CANCEL_PAYMENT_SUCCEEDED', requestValues: {id: 7}});
+  await pressText(cancelCTA);
   expect(screen.queryByText(areYouSureCancel)).toBeNull();
   expect(screen.queryByText('-$100.00')).toBeNull();
 
   // The card was empty meanwhile; the next payment comes without the sheets of the last.
-  await dispatch({type: 'GET_SCHEDULED_PAYMENTS_SUCCEEDED', payload: {scheduledPayments: [payment]}});
+  await receive(listed(payment));
   expect(screen.getByText('-$100.00')).toBeTruthy();
   expect(screen.queryByText(areYouSureCancel)).toBeNull();
   expect(screen.queryByText(paymentScheduled)).toBeNull();
 });
 
+test('a cancellation whose answer got lost counts once the payment is gone from the lists', async () => {
+  jest.mocked(payments.cancelScheduledPayment).mockRejectedValueOnce({status: 0});
+  jest.mocked(payments.getScheduledPayments).mockResolvedValue(listed());
+  await openPayment();
+  await pressText(cancel);
+  await pressText(cancelCTA);
+  expect(screen.queryByText(areYouSureCancel)).toBeNull();
+  expect(screen.queryByText('-$100.00')).toBeNull();
+});
+
 test('a payment under way cannot be canceled', async () => {
-  await askToCancel({...payment, canBeCancelledUntil: addDays(new Date(), -1).toISOString()});
+  await openPayment({...payment, canBeCancelledUntil: addDays(new Date(), -1).toISOString()});
   expect(screen.getByText(paymentScheduled)).toBeTruthy();
   expect(screen.queryByText(cancel)).toBeNull();
 });

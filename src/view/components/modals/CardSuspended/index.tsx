@@ -6,7 +6,7 @@ import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
-import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
+import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -20,7 +20,7 @@ export function CardSuspendedModalContent({cancelAction}: {cancelAction: () => v
     cancelAction();
   };
   return (
-    <>
+    <ModalSheet>
       <ModalBody testID={TEST_ID}>
         <ModalImageWrapper>
           <CustomImage alt="" height={200} source={IMAGE_SOURCES.cardBlocked} width={200} />
@@ -50,7 +50,7 @@ export function CardSuspendedModalContent({cancelAction}: {cancelAction: () => v
             : undefined
         }
       />
-    </>
+    </ModalSheet>
   );
 }
 

@@ -1,6 +1,4 @@
-import {useEffect, useState} from 'react';
 import {cancelScheduledPayment} from '#/actions/requests';
-import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
 import {CenteredView} from '#/view/components/atoms/CenteredView';
@@ -10,8 +8,8 @@ import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {DeprecatedModalHeader, ModalBody, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Spacing} from '#/view/components/atoms/Spacing';
-import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
-import {useFetchStatus} from '#/view/hooks/useFetchStatus';
+import {useAppSelector} from '#/view/hooks/store';
+import {useRequest} from '#/view/hooks/useRequest';
 
 interface ConfirmCancelScheduledPaymentProps {
   cancelAction: () => void;
@@ -27,26 +25,18 @@ export function ConfirmCancelScheduledPayment({
   onCancelScheduledPayment,
   scheduledPaymentID,
 }: ConfirmCancelScheduledPaymentProps) {
-  const dispatch = useAppDispatch();
   const modalData = useAppSelector(modalDataSelector) as {id?: number | string} | null;
-  const status = useFetchStatus('cancelScheduledPayment');
-  // The outcome of an earlier cancellation is none of this one's business.
-  const [isRequested, setRequested] = useState(false);
+  const {hasFailed, isDone, isWaiting, send} = useRequest();
   const id = scheduledPaymentID ?? modalData?.id;
-  const isCanceled = isRequested && status === FETCH_STATUS.SUCCESS;
-  const isWaiting = status === FETCH_STATUS.FETCHING || isCanceled;
-  useEffect(() => {
-    if (isCanceled) onCancelScheduledPayment?.();
-  }, [isCanceled]);
+  const isBusy = isWaiting || isDone;
 
   const cancelPayment = () => {
     if (id === undefined) return;
-    setRequested(true);
-    dispatch(cancelScheduledPayment({id}));
+    send(cancelScheduledPayment({id}), {onSuccess: onCancelScheduledPayment ?? cancelAction});
   };
   // What lies behind still offers the cancellation that is under way.
   const leave = () => {
-    if (!isWaiting) cancelAction();
+    if (!isBusy) cancelAction();
   };
   return (
     <ModalSheet>
@@ -59,14 +49,11 @@ export function ConfirmCancelScheduledPayment({
       <ModalBody>
         <ModalRow borderBottomWidth="0px" thin verticalizeContent>
           <ModalBodyText>{copy.scheduledPaymentDetails.areYouSureCancel}</ModalBodyText>
-          <ErrorLine
-            errorToShow={copy.genericError}
-            showError={isRequested && status === FETCH_STATUS.FAIL}
-          />
+          <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
         </ModalRow>
         <Spacing bottom={3}>
           <CenteredView>
-            {isWaiting ? (
+            {isBusy ? (
               <LoadingSpinner size="large" />
             ) : (
               <Pressable
