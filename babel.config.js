@@ -24,7 +24,6 @@ const smallFirstLoad = [
     plugins: [[importAsRequire, {isOwnCodeOnly: true}]],
   },
   {test: isIn('/node_modules/@segment/'), plugins: [importAsRequire]},
-  {test: isIn('/node_modules/styled-components/native/'), plugins: [useFewElements]},
 ];
 
 /** Loads a module together with the one that imports it, but runs it as late as `import()` would. */
@@ -42,13 +41,4 @@ function importAsRequire({template}, {isOwnCodeOnly = false}) {
       },
     },
   };
-}
-
-/** `styled` builds on all of `react-native`, long lists included; here it gets the elements that we use. */
-function useFewElements() {
-  const exchange = ({node}) => {
-    if (node.value === 'react-native') node.value = require.resolve('./src/view/styles/styledElements.ts');
-  };
-  // Before the other plugins come to the statement around it.
-  return {visitor: {Program: path => path.traverse({StringLiteral: exchange})}};
 }

@@ -3,7 +3,7 @@
  * has tests of its own: `.phone.test.ts` run as on iOS and as on Android, `.web.test.ts` as in the browser.
  */
 const transformIgnorePatterns = [
-  '/node_modules/(?!(?:.pnpm/)?((?:@react-native|react-native|react-redux|expo|@expo|@sentry/react-native|@segment|es-toolkit|date-fns|@date-fns|styled-components)))',
+  '/node_modules/(?!(?:.pnpm/)?((?:@react-native|react-native|react-redux|expo|@expo|@sentry/react-native|@segment|es-toolkit|date-fns|@date-fns)))',
 ];
 const shared = {
   transformIgnorePatterns,

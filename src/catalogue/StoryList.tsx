@@ -51,10 +51,10 @@ interface RowProps {
 const Row = ({isOpen, isStory, label, onPress}: RowProps) => (
   <Touchable
     aria-current={isOpen}
-    hoverColor={theme.colors.lightestGray2}
+    hoverColor="lightestGray2"
     onPress={onPress}
     style={[styles.row, isStory && styles.story, isStory && isOpen && styles.openStory]}
-    underlayColor={theme.colors.lightestGray}
+    underlayColor="lightestGray"
   >
     <Text
       color={isStory && isOpen ? 'royalBlue' : 'black'}

@@ -1,6 +1,5 @@
 import {ScrollView, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Provider} from 'react-redux';
-import {ThemeProvider} from 'styled-components/native';
 import type {CARD_PROGRAM} from '#/constants/card';
 import type {RootState} from '#/reducers/root/types';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
@@ -32,8 +31,6 @@ export const withModals: Decorator = ({children}) => (
 export const withSafeArea: Decorator = ({children}) => <SafeAreaProvider>{children}</SafeAreaProvider>;
 
 export const withScrollView: Decorator = ({children}) => <ScrollView>{children}</ScrollView>;
-
-export const withTheme: Decorator = ({children}) => <ThemeProvider theme={theme}>{children}</ThemeProvider>;
 
 /** A frame around the story. A style of its own replaces the default one whole. */
 export const withWrapper =

@@ -2,9 +2,10 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {ModalRow} from '#/view/components/atoms/ModalLayout';
+import type {Pixels} from '#/view/styles/pixels';
 
 interface DevMenuItemProps {
-  borderBottomWidth?: string;
+  borderBottomWidth?: Pixels;
   label: string;
   selector: ReactNode;
 }

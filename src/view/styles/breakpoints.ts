@@ -7,12 +7,12 @@ export type BreakpointName = keyof typeof breakpointMinWidths;
 const windowWidth = () => Dimensions.get('window').width;
 
 /**
- * Rules for windows wider (`min`) or narrower (`max`) than a breakpoint. Both leave out a window of exactly
- * that width. The width is read at the call, so a template made at load keeps its choice after a resize.
+ * Whether the window is wider (`min`) or narrower (`max`) than a breakpoint. Neither holds in a window of exactly
+ * that width. The width is read at the call, so styles made at load keep their choice after a resize.
  */
 const breakpoints = {
-  min: (name: BreakpointName, rules: string) => (windowWidth() > breakpointMinWidths[name] ? rules : ''),
-  max: (name: BreakpointName, rules: string) => (windowWidth() < breakpointMinWidths[name] ? rules : ''),
+  min: (name: BreakpointName) => windowWidth() > breakpointMinWidths[name],
+  max: (name: BreakpointName) => windowWidth() < breakpointMinWidths[name],
 };
 
 export default breakpoints;

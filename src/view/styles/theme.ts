@@ -1,5 +1,6 @@
-/** Every colour of the application. Colours that take two alpha digits behind them need exactly six digits. */
+/** Every colour of the application. `firePink` needs six digits: two alpha digits are set behind them. */
 const colors = {
+  transparent: 'transparent',
   absoluteBlack: '#000000',
   black: '#0F1B24',
   darkGray: '#33424F',
@@ -11,12 +12,14 @@ const colors = {
   lighterGrayEEE: '#E5EAEE',
   lightestGray: '#EFF2F5',
   lightestGray2: '#F7F9FA',
+  faintGray: 'rgba(38, 42, 45, 0.04)',
   white: '#FFFFFF',
 
   royalBlue: '#1D3F94',
   blue: '#2459C9',
   lightBlue: '#7BA4F0',
   lightestBlue: '#E3ECFD',
+  lightestPurple: '#F7F6FD',
 
   darkGreen: '#05573B',
   green: '#04764E',
@@ -35,6 +38,7 @@ const colors = {
   lighterYellow: '#FDF0C8',
   lightYellow: '#FBE7A8',
   lightYellow2: '#FFF5D9',
+  lightestYellow: '#FFFDE5',
   lightOrange: '#FFD8BC',
 
   slider: {
@@ -56,7 +60,7 @@ const theme = {colors, fonts} as const;
 export default theme;
 
 export type Theme = typeof theme;
-/** A colour by its palette name, which is how components take colours. */
+/** A colour by its palette name, which is how every component takes its colours; only styles hold values. */
 export type ColorName = Exclude<keyof typeof colors, 'slider'>;
 export type FontWeightName = keyof typeof fonts;
 

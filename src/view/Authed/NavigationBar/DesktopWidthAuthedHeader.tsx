@@ -6,6 +6,7 @@ import {Link} from '#/view/components/atoms/Link';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {canOpen} from '#/view/components/canOpen';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {pixelsOf} from '#/view/styles/pixels';
 import theme, {mainContentMaxWidth} from '#/view/styles/theme';
 import {useFramePath} from '../useFramePath';
 import {BackButton} from './BackButton';
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginLeft: 5,
-    maxWidth: Number.parseInt(mainContentMaxWidth, 10),
+    maxWidth: pixelsOf(mainContentMaxWidth),
     paddingHorizontal: 24,
     width: '100%',
   },

@@ -6,10 +6,9 @@ import {Touchable, type TouchableProps} from './Touchable';
 
 export interface CardProps {
   children?: ReactNode;
-  /** A colour value, like `borderColor`. */
-  backgroundColor?: string;
+  backgroundColor?: ColorName;
   /** "transparent" draws no border. */
-  borderColor?: string;
+  borderColor?: ColorName;
   borderRadius?: 'small' | 'large';
   /** One of several notices under one another: closer together, without a shadow. */
   stacked?: boolean;
@@ -41,8 +40,8 @@ export function Card({
     styles.card,
     styles[borderRadius],
     stacked && styles.stacked,
-    backgroundColor !== undefined && {backgroundColor},
-    borderColor !== undefined && {borderColor},
+    backgroundColor && {backgroundColor: theme.colors[backgroundColor]},
+    borderColor && {borderColor: theme.colors[borderColor]},
     isHighlighted && styles.highlighted,
     hoverBorder && {borderColor: hoverBorder},
     style,

@@ -1,19 +1,23 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import theme, {type ColorName} from '#/view/styles/theme';
 
 interface CenteredViewProps {
   children?: ReactNode;
   /** As wide as its content in place of its parent. */
   noWidth?: boolean;
-  /** A colour value. */
-  backgroundColor?: string;
+  backgroundColor?: ColorName;
   testID?: string;
 }
 
 /** Centres its children on both axes. */
 export const CenteredView = ({backgroundColor, children, noWidth, testID}: CenteredViewProps) => (
   <View
-    style={[styles.centered, !noWidth && styles.fullWidth, backgroundColor ? {backgroundColor} : undefined]}
+    style={[
+      styles.centered,
+      !noWidth && styles.fullWidth,
+      backgroundColor && {backgroundColor: theme.colors[backgroundColor]},
+    ]}
     testID={testID}
   >
     {children}

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Platform, ScrollView, StyleSheet} from 'react-native';
+import {pixelsOf} from '#/view/styles/pixels';
 import {mainContentMaxWidth} from '#/view/styles/theme';
 
 /** Scrolls a page's content; short content still fills the page. */
@@ -16,7 +17,7 @@ export const ChildrenScrollWrapper = ({children}: {children?: ReactNode}) => (
 );
 
 const styles = StyleSheet.create({
-  page: {flex: 1, maxWidth: Number.parseInt(mainContentMaxWidth, 10), width: '100%'},
+  page: {flex: 1, maxWidth: pixelsOf(mainContentMaxWidth), width: '100%'},
   phoneContent: {minHeight: '100%'},
   webContent: {flex: 1},
 });

@@ -1,5 +1,4 @@
 import {fatalErrorText} from '#/copy/messages';
-import theme from '#/view/styles/theme';
 import {Card} from './Card';
 import {BaseCardRow} from './CardRow/BaseCardRow';
 import {LabelText} from './CardRow/labels';
@@ -11,7 +10,7 @@ interface ErrorCardProps {
 
 /** Apologises in place of what could not be shown. */
 export const ErrorCard = ({message = fatalErrorText, testID}: ErrorCardProps) => (
-  <Card backgroundColor={theme.colors.lighterGrayEEE} testID={testID}>
+  <Card backgroundColor="lighterGrayEEE" testID={testID}>
     <BaseCardRow label={<LabelText accessibilityRole="alert" text={message} />} />
   </Card>
 );

@@ -3,6 +3,7 @@ import {Linking, Platform, type StyleProp, Text, type TextStyle, View, type View
 import {openBrowserTab, setRoute} from '#/actions/creators';
 import {logError} from '#/services/logger';
 import {useAppDispatch} from '#/view/hooks/store';
+import theme, {type ColorName} from '#/view/styles/theme';
 import {pressableTextProps} from './pressableText';
 import {Touchable} from './Touchable';
 import {type Tracking, trackedPress} from './trackedPress';
@@ -19,8 +20,7 @@ export interface LinkProps {
   /** For a link within running text. */
   isText?: boolean;
   style?: StyleProp<TextStyle>;
-  /** A colour value. */
-  color?: string;
+  color?: ColorName;
   testID?: string;
   children?: ReactNode;
 }
@@ -55,7 +55,7 @@ export function Link({
     // Browsers put the visible words first: members who speak to their device call a link by them.
     ...(Platform.OS === 'web' && {'aria-labelledby': `${wordsId} ${id}`, id}),
   };
-  const look = [style, color ? {color} : undefined];
+  const look = [style, color && {color: theme.colors[color]}];
 
   return isText ? (
     <Text {...pressableTextProps(follow)} {...name} style={look} testID={testID}>

@@ -11,15 +11,16 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {FEEDBACK_MS} from '#/view/styles/motion';
+import theme, {type ColorName} from '#/view/styles/theme';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> {
   children?: ReactNode;
   onPress?: ((event: GestureResponderEvent) => unknown) | null;
   style?: StyleProp<ViewStyle>;
-  /** Colour value shown behind the content while pressed, in place of the content turning paler. */
-  underlayColor?: string;
-  /** Colour value shown behind the content while the pointer is over it. */
-  hoverColor?: string;
+  /** Shown behind the content while pressed, in place of the content turning paler. */
+  underlayColor?: ColorName;
+  /** Shown behind the content while the pointer is over it. */
+  hoverColor?: ColorName;
   /** Pixels by which the target reaches beyond the drawing on every side. */
   hitSlop?: number;
   accessibilityComponentType?: 'button';
@@ -62,8 +63,8 @@ export function Touchable({
       style={({pressed, hovered}: {pressed: boolean; hovered?: boolean}) => [
         Platform.OS === 'web' && styles.web,
         style,
-        hovered && hoverColor && {backgroundColor: hoverColor},
-        pressed && (underlayColor ? {backgroundColor: underlayColor} : styles.pressed),
+        hovered && hoverColor && {backgroundColor: theme.colors[hoverColor]},
+        pressed && (underlayColor ? {backgroundColor: theme.colors[underlayColor]} : styles.pressed),
       ]}
     >
       {Platform.OS === 'web' && hitSlop ? <View style={[styles.target, {inset: -hitSlop}]} /> : null}

@@ -37,10 +37,10 @@ export function TovraPartnerTransactionBanner({
   useEffect(() => recordAppearance(), []);
 
   return (
-    <Card backgroundColor={theme.colors.lightYellow} style={styles.card}>
+    <Card backgroundColor="lightYellow" style={styles.card}>
       <Touchable accessibilityRole="link" onPress={openPartner} style={[rowFeedback.style, styles.link]}>
         <View style={styles.disc}>
-          <InsuranceShieldIcon backgroundColor="#FFFDE5" color="black" size={24} />
+          <InsuranceShieldIcon backgroundColor="lightestYellow" color="black" size={24} />
         </View>
         <Text lineHeight={16} size="small" style={styles.text} weight="thick">
           You might be overpaying on insurance.{' '}

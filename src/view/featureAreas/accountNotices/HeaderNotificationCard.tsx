@@ -7,7 +7,6 @@ import {CardRow} from '#/view/components/atoms/CardRow';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 import {canOpen} from '#/view/components/canOpen';
-import theme from '#/view/styles/theme';
 import {LabelForUserState} from './LabelForUserState';
 import {backgroundColorForUserState} from './statusLabels';
 
@@ -30,7 +29,7 @@ export function HeaderNotificationCard({
   const backgroundColor = backgroundColorForUserState(userState);
   return (
     <Card
-      backgroundColor={backgroundColor && theme.colors[backgroundColor]}
+      backgroundColor={backgroundColor}
       borderColor={backgroundColor && 'transparent'}
       testID="header-notification-card"
     >

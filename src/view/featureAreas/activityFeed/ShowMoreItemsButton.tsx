@@ -18,7 +18,7 @@ export const ShowMoreItemsButton = ({isFetchingNextTransactionsPage, onPress}: S
     </View>
   ) : (
     <Touchable
-      hoverColor="rgba(38, 42, 45, 0.04)"
+      hoverColor="faintGray"
       onPress={onPress}
       style={[rowFeedback.style, styles.foot]}
       testID="showMore"

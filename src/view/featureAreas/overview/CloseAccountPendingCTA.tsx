@@ -8,7 +8,6 @@ import {CardRow} from '#/view/components/atoms/CardRow';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks/store';
-import theme from '#/view/styles/theme';
 
 /** Tells that the account is about to be closed. */
 export function CloseAccountPendingCTA() {
@@ -16,7 +15,7 @@ export function CloseAccountPendingCTA() {
   const isClosed = useAppSelector(cardStatusSelector) === CardStatusCode.CLOSED;
   if (!isPending || isClosed) return null;
   return (
-    <Card backgroundColor={theme.colors.softPink} borderColor="transparent">
+    <Card backgroundColor="softPink" borderColor="transparent">
       <CardRow>
         <PressableIcon color="firePink" iconName="ic_circle_clock" size="medium" />
         <View style={styles.text}>

@@ -32,7 +32,7 @@ export function TovraPerksCard() {
     );
   const {body, body_B, bold_body, header} = copy.partners.zodiz_home_card;
   return (
-    <Card backgroundColor="#F7F6FD" borderColor="transparent">
+    <Card backgroundColor="lightestPurple" borderColor="transparent">
       <View style={styles.circle} />
       <View style={styles.content}>
         <View style={styles.line}>

@@ -1,13 +1,13 @@
 import {CameraView} from 'expo-camera';
 import {useRef, useState} from 'react';
-import {Dimensions} from 'react-native';
+import {Dimensions, Pressable, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {logError} from '#/services/logger';
 import {useBackButton} from '#/view/hooks/useBackButton';
 import {PressableIcon} from '../PressableIcon';
 import {Text} from '../Text';
 import type {CameraOptions, Photo} from './CameraContext';
-import {Background, CameraOverlay, ControlsContainer, IconWrapper} from './cameraStyles';
+import {cameraStyles as styles} from './cameraStyles';
 import {recordCamera} from './recordCamera';
 
 interface CameraProps extends CameraOptions {
@@ -60,25 +60,25 @@ export default function Camera({onCancel, onUsePhoto, trackingLocation, type = '
   };
 
   return (
-    <Background>
-      <ControlsContainer height={controlsHeight} />
+    <View style={styles.background}>
+      <View style={[styles.controls, {height: controlsHeight}]} />
       <CameraView
         facing={facing}
         onCameraReady={() => setReady(true)}
         ref={preview}
         style={{flex: 1, maxHeight: previewHeight}}
       >
-        <CameraOverlay accessible={false} onPress={takePicture} />
+        <Pressable accessible={false} onPress={takePicture} style={styles.overlay} />
       </CameraView>
-      <ControlsContainer height={controlsHeight}>
-        <IconWrapper>
+      <View style={[styles.controls, {height: controlsHeight}]}>
+        <View style={styles.control}>
           {photo ? (
             <TextControl label={copy.camera.retake} onPress={retake} />
           ) : (
             <TextControl label={copy.cancel} onPress={cancel} />
           )}
-        </IconWrapper>
-        <IconWrapper>
+        </View>
+        <View style={styles.control}>
           {!photo && (
             <PressableIcon
               accessibilityLabel="Take a picture"
@@ -88,8 +88,8 @@ export default function Camera({onCancel, onUsePhoto, trackingLocation, type = '
               size="large"
             />
           )}
-        </IconWrapper>
-        <IconWrapper>
+        </View>
+        <View style={styles.control}>
           {photo ? (
             <TextControl label={copy.camera.usePhoto} onPress={() => choosePhoto(photo)} />
           ) : (
@@ -102,9 +102,9 @@ export default function Camera({onCancel, onUsePhoto, trackingLocation, type = '
               onPress={flip}
             />
           )}
-        </IconWrapper>
-      </ControlsContainer>
-    </Background>
+        </View>
+      </View>
+    </View>
   );
 }
 

@@ -2,7 +2,7 @@ import {lazy, type ReactElement, Suspense, useCallback, useMemo, useState} from 
 import {Alert, StyleSheet, View} from 'react-native';
 import {logError} from '#/services/logger';
 import {type CameraContextValue, type CameraOptions, type Photo, Provider} from './CameraContext';
-import {Background} from './cameraStyles';
+import {cameraStyles} from './cameraStyles';
 import {recordCamera} from './recordCamera';
 
 /** The camera's library is loaded when it is first asked for: every sheet stands in a provider. */
@@ -33,7 +33,7 @@ export function CameraProvider({children}: {children: ReactElement}) {
     <Provider value={camera}>
       <View style={request ? styles.hidden : styles.shown}>{children}</View>
       {request && (
-        <Suspense fallback={<Background />}>
+        <Suspense fallback={<View style={cameraStyles.background} />}>
           <Camera
             onCancel={() => setRequest(null)}
             onUsePhoto={photo => {

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
-import theme from '#/view/styles/theme';
+import theme, {type ColorName} from '#/view/styles/theme';
 import {LoadingBar} from '../LoadingBar';
 import {rowFeedback} from '../rowFeedback';
 import {Spacing} from '../Spacing';
@@ -33,8 +33,7 @@ export interface CardRowProps {
   backgroundColor?: CardRowBackgroundColor;
   /** A line along the bottom, within the margins. */
   withBorder?: boolean;
-  /** A colour value. */
-  borderColor?: string;
+  borderColor?: ColorName;
   padding?: SpacingList | null;
   /** Lies inside the background. */
   margin?: SpacingList | null;
@@ -46,7 +45,7 @@ export interface CardRowProps {
 /** A row of a card, on the spacing that all of them share. */
 export function BaseCardRow({
   backgroundColor,
-  borderColor = theme.colors.lightestGray,
+  borderColor = 'lightestGray',
   children,
   label,
   loading = false,
@@ -66,7 +65,7 @@ export function BaseCardRow({
           !hasChildren && !loading && styles.wrapping,
           spacingStyle('margin', margin ?? margins.default),
           spacingStyle('padding', padding ?? paddings.default),
-          {borderBottomColor: borderColor, borderBottomWidth: withBorder ? 2 : 0},
+          {borderBottomColor: theme.colors[borderColor], borderBottomWidth: withBorder ? 2 : 0},
         ]}
       >
         {hasChildren && (loading ? <LoadingContent /> : children)}

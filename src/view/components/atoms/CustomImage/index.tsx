@@ -1,4 +1,5 @@
 import {Image, StyleSheet} from 'react-native';
+import theme from '#/view/styles/theme';
 import type {CustomImageProps} from './types';
 
 /** A picture by its address. */
@@ -26,10 +27,10 @@ export function CustomImage({
       source={source ? {uri: source} : undefined}
       style={[
         fullSize ? StyleSheet.absoluteFill : {height, width},
-        borderColor ? {borderColor} : undefined,
+        borderColor && {borderColor: theme.colors[borderColor]},
         borderWidth ? {borderWidth} : undefined,
         borderRadius ? {borderRadius} : undefined,
-        backgroundColor ? {backgroundColor} : undefined,
+        backgroundColor && {backgroundColor: theme.colors[backgroundColor]},
         {opacity},
       ]}
     />

@@ -1,4 +1,5 @@
 import type {CSSProperties, SyntheticEvent} from 'react';
+import theme from '#/view/styles/theme';
 import type {CustomImageProps} from './types';
 
 /** A picture by its address. */
@@ -17,8 +18,8 @@ export function CustomImage({
   width = 0,
 }: CustomImageProps) {
   const look = {
-    backgroundColor,
-    borderColor,
+    backgroundColor: backgroundColor && theme.colors[backgroundColor],
+    borderColor: borderColor && theme.colors[borderColor],
     borderRadius,
     borderStyle: 'solid',
     borderWidth: borderWidth ?? 0,

@@ -1,6 +1,7 @@
 import type {ImageStyle} from 'react-native';
+import type {ColorName} from '#/view/styles/theme';
 
-export interface CustomImageProps extends Pick<ImageStyle, 'borderColor' | 'borderRadius' | 'borderWidth'> {
+export interface CustomImageProps extends Pick<ImageStyle, 'borderRadius' | 'borderWidth'> {
   /** The picture's address; an empty one draws nothing. */
   source: string;
   /** In pixels; a picture without a size is invisible. */
@@ -8,7 +9,8 @@ export interface CustomImageProps extends Pick<ImageStyle, 'borderColor' | 'bord
   height?: number;
   /** Fills its parent. */
   fullSize?: boolean;
-  backgroundColor?: string;
+  backgroundColor?: ColorName;
+  borderColor?: ColorName;
   opacity?: number;
   resizeMode?: 'contain' | 'cover';
   /** What screen readers say; the empty text for a picture that only decorates. */

@@ -3,7 +3,6 @@ import {useWindowDimensions, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {useSafeAreaInsets} from '#/view/components/safeArea';
 import {useBackButton} from '#/view/hooks/useBackButton';
-import theme from '#/view/styles/theme';
 import {FeatureProgressBar} from '../FeatureProgressBar';
 import {FullscreenOverlay, type FullscreenOverlayProps} from '../FullscreenOverlay';
 import {Pressable} from '../Pressable';
@@ -53,7 +52,7 @@ function Steps({index, onNext, steps, tracking: {feature, location}}: StepsProps
       <Container style={{paddingBottom: insets.bottom}}>
         <Header>
           <FeatureProgressBarWrapper>
-            <FeatureProgressBar color={theme.colors.green} current={number} steps={steps.length} />
+            <FeatureProgressBar current={number} steps={steps.length} />
           </FeatureProgressBarWrapper>
         </Header>
         <StepContainer>

@@ -1,17 +1,16 @@
 import {range} from 'es-toolkit/math';
 import {StyleSheet, View} from 'react-native';
-import theme from '#/view/styles/theme';
+import theme, {type ColorName} from '#/view/styles/theme';
 
 interface FeatureProgressBarProps {
   steps: number;
   /** How many segments are coloured, from the left. */
   current: number;
-  /** A colour value. */
-  color?: string;
+  color?: ColorName;
 }
 
 /** One segment a step. */
-export const FeatureProgressBar = ({color = theme.colors.green, current, steps}: FeatureProgressBarProps) => (
+export const FeatureProgressBar = ({color = 'green', current, steps}: FeatureProgressBarProps) => (
   <View
     accessible
     aria-label="Progress"
@@ -23,7 +22,7 @@ export const FeatureProgressBar = ({color = theme.colors.green, current, steps}:
     style={styles.bar}
   >
     {range(steps).map(step => (
-      <View key={step} style={[styles.step, step < current && {backgroundColor: color}]} />
+      <View key={step} style={[styles.step, step < current && {backgroundColor: theme.colors[color]}]} />
     ))}
   </View>
 );

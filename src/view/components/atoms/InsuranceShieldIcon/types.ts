@@ -1,8 +1,8 @@
 import theme, {type ColorName} from '#/view/styles/theme';
 
 export interface InsuranceShieldIconProps {
-  /** A palette name or any other colour value; it fills the shield. */
-  backgroundColor: string;
+  /** Fills the shield. */
+  backgroundColor: ColorName;
   color?: ColorName;
   /** The width in pixels. */
   size?: number;
@@ -15,13 +15,9 @@ export const OUTLINE =
   'M11 2.1 2 5.4V11c0 5.3 3.6 9 9 10.9 5.4-1.9 9-5.6 9-10.9V5.400Z' +
   'M9.7 16.2 5.8 12.3l1.4-1.4 2.5 2.5 5.2-5.2 1.4 1.4Z';
 
-export function drawingOf({backgroundColor, color = 'gray', size = 24}: InsuranceShieldIconProps) {
-  const palette: Partial<Record<string, unknown>> = theme.colors;
-  const ground = palette[backgroundColor];
-  return {
-    background: typeof ground === 'string' ? ground : backgroundColor,
-    foreground: theme.colors[color],
-    height: (size * 11) / 12,
-    width: size,
-  };
-}
+export const drawingOf = ({backgroundColor, color = 'gray', size = 24}: InsuranceShieldIconProps) => ({
+  background: theme.colors[backgroundColor],
+  foreground: theme.colors[color],
+  height: (size * 11) / 12,
+  width: size,
+});

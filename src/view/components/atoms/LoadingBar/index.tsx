@@ -1,6 +1,6 @@
 import {Platform, StyleSheet, View, type ViewProps} from 'react-native';
 import {useReducedMotion} from '#/view/styles/motion';
-import theme, {BASE_SPACING_UNIT} from '#/view/styles/theme';
+import theme, {BASE_SPACING_UNIT, type ColorName} from '#/view/styles/theme';
 import {Shimmer} from './Shimmer';
 import type {ShimmerColors} from './types';
 
@@ -13,18 +13,15 @@ export interface LoadingBarProps extends ViewProps {
   borderRadius?: number;
   /** In spacing units. */
   spacingBottom?: number;
-  /** A colour value. */
-  backgroundColor?: string;
+  backgroundColor?: ColorName;
   colors?: ShimmerColors;
 }
-
-const {lightGray, lightGrayDF, lighterGrayDF, lighterGrayEEE} = theme.colors;
 
 /** Phones show pale greys weaker than browsers do. */
 export const SHIMMER_COLORS: ShimmerColors =
   Platform.OS === 'web'
-    ? [lighterGrayEEE, lightGrayDF, lighterGrayEEE]
-    : [lighterGrayDF, lightGray, lighterGrayDF];
+    ? ['lighterGrayEEE', 'lightGrayDF', 'lighterGrayEEE']
+    : ['lighterGrayDF', 'lightGray', 'lighterGrayDF'];
 
 /** Stands where something will be, while its data loads. */
 export function LoadingBar({
@@ -42,7 +39,7 @@ export function LoadingBar({
 }: LoadingBarProps) {
   const isMotionReduced = useReducedMotion();
   const look = {
-    backgroundColor,
+    backgroundColor: theme.colors[backgroundColor],
     borderRadius,
     height,
     marginBottom: spacingBottom * BASE_SPACING_UNIT,

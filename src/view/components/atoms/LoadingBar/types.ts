@@ -1,5 +1,7 @@
-/** Colour values: the bar's, the highlight's, the bar's. */
-export type ShimmerColors = readonly [string, string, string];
+import theme, {type ColorName} from '#/view/styles/theme';
+
+/** The bar's colour, the highlight's, the bar's. */
+export type ShimmerColors = readonly [ColorName, ColorName, ColorName];
 
 export interface ShimmerProps {
   colors: ShimmerColors;
@@ -11,4 +13,5 @@ export interface ShimmerProps {
 export const PASS_MS = 1400;
 export const REST_MS = 200;
 export const HIGHLIGHT_OPACITY = 0.25;
-export const gradientOf = (colors: ShimmerColors) => `linear-gradient(90deg, ${colors.join(', ')})`;
+export const gradientOf = (colors: ShimmerColors) =>
+  `linear-gradient(90deg, ${colors.map(color => theme.colors[color]).join(', ')})`;

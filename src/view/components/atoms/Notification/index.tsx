@@ -1,7 +1,7 @@
 import type {ComponentType, ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
-import theme, {type ColorName} from '#/view/styles/theme';
+import type {ColorName} from '#/view/styles/theme';
 import {Card} from '../Card';
 import {BaseCardRow} from '../CardRow/BaseCardRow';
 import {padding} from '../CardRow/spacing';
@@ -106,7 +106,7 @@ export function Notification({
   const isAlert = notificationType === NotificationType.alert;
   return (
     <Card
-      backgroundColor={theme.colors[background]}
+      backgroundColor={background}
       borderColor={notificationStyle === NotificationStyle.white ? undefined : 'transparent'}
       borderRadius={notificationType === NotificationType.notification ? 'large' : 'small'}
       onPress={onPress}

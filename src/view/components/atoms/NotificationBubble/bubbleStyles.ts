@@ -10,19 +10,19 @@ export const NOTIFICATION_BUBBLE_STYLES = {
 } as const;
 export type NOTIFICATION_BUBBLE_STYLES = ValueOf<typeof NOTIFICATION_BUBBLE_STYLES>;
 
-const {blue, firePink, green, lightestBlue, white} = theme.colors;
+const {blue, white} = theme.colors;
 
 interface BubbleColors {
-  /** A colour value, as are the border's and the pill's. */
-  background: string;
-  border?: string;
+  background: ColorName;
+  border?: ColorName;
+  /** A colour value. */
   pill: string;
   pillText: ColorName;
   text: ColorName;
 }
 
 /** Filled with one colour, under a pill that lets a fifth of white through. */
-const filled = (color: string): BubbleColors => ({
+const filled = (color: ColorName): BubbleColors => ({
   background: color,
   border: color,
   pill: `${white}33`,
@@ -31,15 +31,15 @@ const filled = (color: string): BubbleColors => ({
 });
 
 export const bubbleColors: Record<NOTIFICATION_BUBBLE_STYLES, BubbleColors> = {
-  confirm: filled(green),
-  danger: filled(firePink),
-  update: filled(blue),
+  confirm: filled('green'),
+  danger: filled('firePink'),
+  update: filled('blue'),
   update_light: {
-    background: lightestBlue,
-    border: lightestBlue,
+    background: 'lightestBlue',
+    border: 'lightestBlue',
     pill: `${blue}1A`,
     pillText: 'black',
     text: 'black',
   },
-  white: {background: white, pill: `${blue}1A`, pillText: 'black', text: 'gray'},
+  white: {background: 'white', pill: `${blue}1A`, pillText: 'black', text: 'gray'},
 };

@@ -45,7 +45,7 @@ export const getBackgroundColor = (type: string): ColorName => backgroundColors[
 
 const styles = StyleSheet.create({
   band: {
-    alignItems: breakpoints.min('desktop', 'center') ? 'center' : 'flex-start',
+    alignItems: breakpoints.min('desktop') ? 'center' : 'flex-start',
     justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: 38,

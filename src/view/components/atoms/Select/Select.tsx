@@ -91,7 +91,7 @@ export function Select({
           onPress={open}
           style={[rowFeedback.style, styles.value]}
           testID={testID}
-          underlayColor={theme.colors[look.pressedGround]}
+          underlayColor={look.pressedGround}
         >
           <Text
             color={look.text}

@@ -4,6 +4,7 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {formatDollarsDisplay} from '#/services/format';
 import {toWholeCents} from '#/services/money';
+import type {ColorName} from '#/view/styles/theme';
 import {hapticTick} from '../hapticTick';
 import {ScrollLockContext} from '../ScrollLockContext';
 import {DEFAULT_COLOR, TOUCH_HEIGHT} from './constants';
@@ -20,8 +21,8 @@ export interface SliderProps {
   value?: number;
   /** Amounts that the value sticks to, in order of priority. */
   pivotValues: readonly number[];
-  /** Colour value of the thumb and of the track before it. */
-  color?: string;
+  /** Of the thumb and of the track before it. */
+  color?: ColorName;
   /** Gets each new value. Hand it back as `value`. */
   onChange: (value: number) => void;
   /** Gets the value of a press on the track, before `onChange`. */

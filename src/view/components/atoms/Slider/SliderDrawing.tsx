@@ -1,9 +1,9 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import theme from '#/view/styles/theme';
+import theme, {type ColorName} from '#/view/styles/theme';
 import {MAX_PIVOT_TOLERANCE, PIVOT_DOT_SIZE, SEGMENT_HEIGHT, THUMB_SIZE, TOUCH_HEIGHT} from './constants';
 
 interface SliderDrawingProps {
-  color: string;
+  color: ColorName;
   /** Where the thumb stands, from 0 to 1. */
   share: number;
   pivotShares: readonly number[];
@@ -14,13 +14,13 @@ export const SliderDrawing = ({color, pivotShares, share}: SliderDrawingProps) =
   <View style={styles.drawing}>
     <View style={styles.track} />
     <View style={styles.lane}>
-      <View style={[styles.fill, {backgroundColor: color, right: percentOf(1 - share)}]} />
+      <View style={[styles.fill, {backgroundColor: theme.colors[color], right: percentOf(1 - share)}]} />
     </View>
     {pivotShares.map((pivotShare, index) => (
       <View key={`${index}${pivotShare}`} style={[styles.dot, dotPlaceOf(pivotShare)]} />
     ))}
     <View style={styles.lane}>
-      <View style={[styles.thumb, {backgroundColor: color, left: percentOf(share)}]} />
+      <View style={[styles.thumb, {backgroundColor: theme.colors[color], left: percentOf(share)}]} />
     </View>
   </View>
 );

@@ -1,6 +1,6 @@
-import theme from '#/view/styles/theme';
+import type {ColorName} from '#/view/styles/theme';
 
-export const DEFAULT_COLOR: string = theme.colors.blue;
+export const DEFAULT_COLOR: ColorName = 'blue';
 /** Share of the range within which the value sticks to an end or a pivot. */
 export const SNAP_TOLERANCE = 0.05;
 /** From this percentage on a pivot's dot moves to the left, or the track's end would cut it off. */

@@ -43,7 +43,7 @@ function PurchaseHeader({transaction}: {transaction: Transaction}) {
       <View style={styles.texts}>
         <ModalTitle numberOfLines={1}>{merchant}</ModalTitle>
         {vendor && vendor !== merchant && (
-          <SmallThickText color={theme.colors.gray} numberOfLines={1} style={styles.vendor}>
+          <SmallThickText color="gray" numberOfLines={1} style={styles.vendor}>
             {vendor}
           </SmallThickText>
         )}

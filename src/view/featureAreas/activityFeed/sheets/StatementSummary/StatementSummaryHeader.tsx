@@ -9,7 +9,7 @@ import {ModalTitle} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {getAmountSize} from '#/view/styles/textStyle';
-import theme, {type ColorName} from '#/view/styles/theme';
+import type {ColorName} from '#/view/styles/theme';
 
 /** What the statement asks for, and by when. It turns pink once the member is late. */
 export function StatementSummaryHeader() {
@@ -21,7 +21,7 @@ export function StatementSummaryHeader() {
   return (
     <View style={[styles.header, {backgroundColor: faded}]}>
       <View style={[styles.row, {borderBottomColor: faded, borderBottomWidth: 2}]}>
-        <ModalTitle color={theme.colors[color]}>
+        <ModalTitle color={color}>
           {statement?.displayLabel ? `${statement.displayLabel} ${statementBalance}` : statementBalance}
         </ModalTitle>
         <Text color={color} lineHeight={61} size="xxl" style={styles.balance} weight="thick">
@@ -45,7 +45,7 @@ export function StatementSummaryHeader() {
   );
 }
 
-const fadeToTenPercentOpacity = (color: ColorName) => `${theme.colors[color]}1a`;
+const fadeToTenPercentOpacity = (color: ColorName) => `${color}1a`;
 
 const Half = ({color, label, value}: {color: ColorName; label: string; value: string}) => (
   <View style={styles.half}>
