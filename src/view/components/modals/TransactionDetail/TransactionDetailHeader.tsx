@@ -1,23 +1,27 @@
 import {StyleSheet, View} from 'react-native';
 import {TransactionTypeId} from '#/constants/transactions';
+import {copy} from '#/copy/copy';
+import {transactionName} from '#/copy/transactionNames';
 import type {Transaction} from '#/reducers/root/transactions';
 import {isTransactionPurchase} from '#/selectors/activityFeed/transactionItems';
 import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
 import {SmallThickText} from '#/view/components/atoms/SmallThickText';
 import {Thumbnail} from '#/view/components/atoms/Thumbnail';
 import theme from '#/view/styles/theme';
-import {getTransactionTitle} from './transactionTexts';
 
 /** Who the transaction was with, else what it is. */
 export function TransactionDetailHeader({transaction}: {transaction: Transaction}) {
+  const {transactionTypeId, vendor} = transaction;
   const isPurchaseOrReturn =
-    isTransactionPurchase(transaction) || transaction.transactionTypeId === TransactionTypeId.RETURN;
+    isTransactionPurchase(transaction) || transactionTypeId === TransactionTypeId.RETURN;
   return (
     <ModalRow thin>
       {isPurchaseOrReturn ? (
         <PurchaseHeader transaction={transaction} />
       ) : (
-        <ModalTitle>{getTransactionTitle(transaction)}</ModalTitle>
+        <ModalTitle>
+          {transactionName(transactionTypeId) ?? vendor ?? copy.transaction.type.default}
+        </ModalTitle>
       )}
     </ModalRow>
   );

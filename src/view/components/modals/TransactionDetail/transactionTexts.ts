@@ -12,25 +12,6 @@ import type {DescriptionRowProps} from '#/view/components/atoms/ActivityFeedItem
 
 const {dateFormat, datePrefix, disclaimer, status, type} = copy.transaction;
 
-/** Names a transaction that has no merchant. */
-export function getTransactionTitle({transactionTypeId, vendor}: Transaction): string {
-  switch (transactionTypeId) {
-    case TransactionTypeId.PURCHASE:
-    case TransactionTypeId.PAYMENT_TO_OTHER_PARTY:
-      return vendor ?? type.default;
-    case TransactionTypeId.TOVRA_DEBIT:
-      return type.tovraDebit;
-    case TransactionTypeId.CREDIT_REDEMPTION:
-      return type.cashbackRedemption;
-    case TransactionTypeId.REFUND:
-      return type.refund;
-    case TransactionTypeId.INTEREST:
-      return type.interest;
-    default:
-      return type.default;
-  }
-}
-
 /** "Posted 5 minutes ago" or "Credited on Mar 5, 2023"; null for kinds whose date says nothing. */
 export function getTransactionDate(transaction: Transaction, today: Date): string | null {
   const prefix = getTransactionDatePrefix(transaction);

@@ -1,6 +1,7 @@
 import {ActivityFeedTypes} from '#/constants/activityFeed';
 import {disputeStatuses, TransactionTypeId} from '#/constants/transactions';
 import {copy} from '#/copy/copy';
+import {transactionName} from '#/copy/transactionNames';
 import type {Transaction} from '#/reducers/root/transactions';
 import {changeOfFee} from '#/selectors/activityFeed/transactionItems';
 import type {TransactionItem} from '#/selectors/activityFeed/types';
@@ -40,7 +41,9 @@ export function transactionRow(
 /** A merchant's name, else what kind of transaction it is, else whatever the card network says. */
 export function mapTitle(transaction: Transaction): string {
   const {amount, brandDetails, description, sanitizedMerchantName, transactionTypeId, vendor} = transaction;
-  if (transaction.isCashLikeTransactionFee) return bySign(cashLikeFeeLook.title, amount > 0)!;
+  if (transaction.isCashLikeTransactionFee) {
+    return amount > 0 ? type.cashLikeTransactionFeeReversal : type.cashLikeTransactionFee;
+  }
 
   const merchant = brandDetails?.name ?? sanitizedMerchantName ?? (vendor && sanitized(vendor));
   if (merchant != null) return merchant;
@@ -51,8 +54,11 @@ export function mapTitle(transaction: Transaction): string {
       return type[`latePaymentFee${changeOfFee(description, 'Adjustment', 'Reversal')}`];
     case TransactionTypeId.RETURNED_PAYMENT_FEE:
       return type[`returnedPaymentFee${changeOfFee(description, 'Adjustment', 'Reversal')}`];
+    case TransactionTypeId.REFUND:
+    case TransactionTypeId.RETURN:
+      return acceptorOf(transaction);
     default:
-      return bySign(lookOf(transaction)?.title, amount > 0) ?? acceptorOf(transaction);
+      return transactionName(transactionTypeId, amount > 0) ?? acceptorOf(transaction);
   }
 }
 

@@ -1,5 +1,6 @@
 import {TransactionTypeId} from '#/constants/transactions';
 import {copy} from '#/copy/copy';
+import {transactionName} from '#/copy/transactionNames';
 import type {Transaction} from '#/reducers/root/transactions';
 import type {PaymentDetails} from '#/selectors/activityFeed/types';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
@@ -11,31 +12,8 @@ export type PaymentOrCredit = Pick<Transaction, 'amount' | 'transactionTypeId'> 
 
 const {disclaimer, type} = copy.transaction;
 
-export function getHeader({isAutopay, transactionTypeId}: PaymentOrCredit): string {
-  switch (transactionTypeId) {
-    case TransactionTypeId.PROMOTIONAL_CREDIT:
-      return type.credit;
-    case TransactionTypeId.TOVRA_CREDIT:
-    case TransactionTypeId.PROVISIONAL_CREDIT_FOR_DISPUTE:
-    case TransactionTypeId.PROVISIONAL_CREDIT_FOR_INTEREST:
-      return type.tovraCredit;
-    case TransactionTypeId.RETURN:
-      return type.return;
-    case TransactionTypeId.REFUND:
-      return type.refund;
-    case TransactionTypeId.CHECK_PAYMENT:
-      return type.checkPayment;
-    case TransactionTypeId.INTEREST:
-      return type.interest;
-    case TransactionTypeId.INTEREST_ADJUSTMENT:
-      return type.interestAdjustment;
-    case TransactionTypeId.DISPUTE_CREDIT_CB:
-    case TransactionTypeId.DISPUTE_CREDIT_Q2:
-      return type.disputeCredit;
-    default:
-      return isAutopay ? type.autoPayment : type.payment;
-  }
-}
+export const getHeader = ({isAutopay, transactionTypeId}: PaymentOrCredit): string =>
+  transactionName(transactionTypeId) ?? (isAutopay ? type.autoPayment : type.payment);
 
 /** What the credit is for, or why it was taken back. */
 export function describeCredit({amount, transactionTypeId}: PaymentOrCredit): DescriptionRowProps | null {
