@@ -49,7 +49,7 @@ export function Touchable({
 }: TouchableProps) {
   const webProps = Platform.OS === 'web' && {
     ...ariaStateOf(accessibilityState),
-    onKeyDown: pressOnSpace(role ?? accessibilityRole, props.disabled ? undefined : onPress),
+    onKeyDown: switchByKey(role ?? accessibilityRole, props.disabled ? undefined : onPress),
   };
   return (
     <Pressable
@@ -82,13 +82,16 @@ const ariaStateOf = (state: PressableProps['accessibilityState']) =>
     'aria-selected': state.selected,
   };
 
-/** The space bar presses real buttons by itself, but not the controls that it is there to switch. */
-function pressOnSpace(role: string | undefined, onPress: TouchableProps['onPress']) {
+/**
+ * Real buttons take their keys by themselves. For the controls that the space bar is there to switch it has to be
+ * told, and neither key may go on to a pressable card around them: browsers would click that too.
+ */
+function switchByKey(role: string | undefined, onPress: TouchableProps['onPress']) {
   if (!role || !['checkbox', 'radio', 'switch', 'tab'].includes(role)) return undefined;
   return (event: {key: string; preventDefault: () => void}) => {
-    if (event.key !== ' ') return;
+    if (event.key !== ' ' && event.key !== 'Enter') return;
     event.preventDefault();
-    onPress?.(event as never);
+    if (event.key === ' ') onPress?.(event as never);
   };
 }
 

@@ -6,8 +6,11 @@ export const pressableTextProps = (onPress: (event: GestureResponderEvent) => vo
   onPress,
   ...(Platform.OS === 'web' && {
     tabIndex: 0,
-    onKeyDown: (event: {key: string}) => {
-      if (event.key === 'Enter') onPress(event as never);
+    onKeyDown: (event: {key: string; preventDefault: () => void}) => {
+      if (event.key !== 'Enter') return;
+      // Or the browser clicks a pressable card around the text too.
+      event.preventDefault();
+      onPress(event as never);
     },
   }),
 });

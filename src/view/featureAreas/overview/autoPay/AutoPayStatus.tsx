@@ -1,5 +1,5 @@
 import {format} from 'date-fns/format';
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {toggleAutoPayStatusMessageIsExpanded} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
@@ -41,10 +41,12 @@ export function AutoPayStatus({loading}: {loading: boolean}) {
   const hasFailed = fetchStatus === FETCH_STATUS.FAIL;
   // Until the settings are known, "off" would be a guess that makes members pay twice.
   const isLoading = loading || (isAutoPayEnabled === null && fetchStatus !== FETCH_STATUS.SUCCESS);
-  useEffect(() => {
+  const recordShowing = useEffectEvent(() => {
     if (isLoading || hasFailed || !isAutoPayEnabled) return;
     analyticsEvents.AUTOPAY_NOTIFICATION_VIEWED.record({location: TRACKING_LOCATION, message});
-  }, []);
+  });
+  // A row is seen when its placeholder has gone. What changes in it later is no new showing.
+  useEffect(() => recordShowing(), [isLoading]);
 
   return (
     <AutoPayStatus.Presentation

@@ -39,18 +39,20 @@ test('AutoPay is neither on nor off before its settings have come, nor after the
   expect(screen.queryByText(copy.autoPayStatus.off)).toBeNull();
 });
 
-test('the AutoPay row counts as seen only when the card opens with it', async () => {
+test('the AutoPay row counts as seen once its settings have come, and not when it is switched on later', async () => {
   const record = jest.spyOn(analyticsEvents.AUTOPAY_NOTIFICATION_VIEWED, 'record');
-  const GET_AUTOPAY_SETTINGS_SUCCEEDED = {enabled: true};
-  const store = await showCard({});
-  await act(async () =>
-    store.dispatch({type: 'GET_AUTOPAY_SETTINGS_SUCCEEDED', payload: GET_AUTOPAY_SETTINGS_SUCCEEDED}),
-  );
-  expect(screen.getByText(copy.autoPayStatus.on)).toBeTruthy();
-  expect(record).not.toHaveBeenCalled();
+  const takeSettings = (store: Awaited<ReturnType<typeof showCard>>, enabled: boolean) =>
+    act(async () => store.dispatch({type: 'GET_AUTOPAY_SETTINGS_SUCCEEDED', payload: {enabled}}));
 
-  await showCard({GET_AUTOPAY_SETTINGS_SUCCEEDED});
+  const resumed = await showCard({});
+  expect(record).not.toHaveBeenCalled();
+  await takeSettings(resumed, true);
+  await takeSettings(resumed, true);
   expect(record.mock.calls).toEqual([
     [{location: 'dashboard-ap-status', message: copy.autoPayStatus.message.wontRunForNewUser}],
   ]);
+
+  const switchedOn = await showCard({GET_AUTOPAY_SETTINGS_SUCCEEDED: {enabled: false}});
+  await takeSettings(switchedOn, true);
+  expect(record).toHaveBeenCalledTimes(1);
 });
