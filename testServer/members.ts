@@ -5,7 +5,7 @@ import type {CashbackAnswer} from '#/api/cashback';
 import type {PaymentSourcesAnswer} from '#/api/payments';
 import type {Payment} from '#/api/paymentsService';
 import type {CARD_PROGRAM} from '#/constants/card';
-import {createLinkedBanks} from '#/mocks/linkedBanks';
+import {createLinkedBanks, type LinkedBanks} from '#/mocks/linkedBanks';
 import {getPersonas} from '#/mocks/personas';
 import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
 import type {CardAnswer} from '#/reducers/root/card';
@@ -14,7 +14,6 @@ import type {NotificationPreference} from '#/reducers/root/notificationPreferenc
 import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
 import type {LineIncreaseOffer} from '#/reducers/root/zent';
-import type {AggregatorApi} from '#/services/aggregator/api';
 
 /** What the back-end knows of a member, by resource. The records named here change with the member's calls. */
 interface MemberRecords {
@@ -42,7 +41,7 @@ export interface Member {
   email: string;
   password: string;
   records: MemberRecords;
-  banks: AggregatorApi;
+  banks: LinkedBanks;
 }
 
 /** The password of every member until they change it. */

@@ -1,10 +1,11 @@
 import type {FETCH_STATUS} from '#/constants/fetchStatus';
 import type {FormSubmission} from '#/constants/formNames';
+import type {AGGREGATOR_READINESS_STATUSES, PlaidOAuthConnectionStatus} from '#/constants/institutions';
 import type {ModalName} from '#/constants/modalNames';
 import type {SignOutReasons} from '#/reducers/root';
+import type {LinkWidgetSettings} from '#/reducers/root/institutions';
 import type {NotificationToast} from '#/reducers/root/meta/notifications';
 import type {LocationModifierData} from '#/reducers/root/router';
-import type {OpenAggregatorWidgetArguments} from '#/services/aggregator/types';
 import {type ActionType, actionTypes} from './actionTypes';
 
 const signal =
@@ -45,10 +46,32 @@ export const toggleAutoPayStatusMessageIsExpanded = signal(
   actionTypes.TOGGLE_AUTO_PAY_STATUS_MESSAGE_IS_EXPANDED,
 );
 export const setInsightsDate = carrier<{date: Date}>(actionTypes.SET_INSIGHTS_DATE);
+
+// The window in which a member links a bank
+
+/** Why it opens: for a new bank, for a bank linked before, or to finish a bank's own sign-in. */
+export type OpenAggregatorWidgetArguments =
+  {createNewAggregatorConnection: true} | {aggregatorIdentifier: string} | {completingOAuthFlow: true};
+
+/** Opens it as soon as it is ready. */
 export const handleAggregatorLoading = (args: OpenAggregatorWidgetArguments) => ({
   type: actionTypes.AGGREGATOR_LOADING,
   payload: {args},
 });
+export const openAggregatorWidgetPressed = carrier<OpenAggregatorWidgetArguments>(
+  actionTypes.OPEN_AGGREGATOR_WIDGET_PRESSED,
+);
+export const initializeAggregatorWidget = carrier<LinkWidgetSettings>(
+  actionTypes.INITIALIZE_AGGREGATOR_WIDGET,
+);
+export const setAggregatorReadinessStatus = carrier<{plaid: AGGREGATOR_READINESS_STATUSES}>(
+  actionTypes.SET_AGGREGATOR_READINESS_STATUS,
+);
+/** Remembers the sign-in at a bank that came back through the browser; null when there is nothing to finish. */
+export const setPlaidOAuthState = carrier<{oauthStateId: string | null}>(actionTypes.SET_PLAID_OAUTH_STATE);
+export const setPlaidOAuthConnectionStatus = carrier<PlaidOAuthConnectionStatus>(
+  actionTypes.SET_PLAID_OAUTH_CONNECTION_STATUS,
+);
 
 // Session
 

@@ -9,8 +9,7 @@ test('no two operations share a type, or each would move the progress of the oth
     ({requestActionType = [], successActionType, failureActionType}) =>
       [requestActionType, successActionType, failureActionType].flat(),
   );
-  expect(types).toHaveLength(170);
-  expect(new Set(types)).toHaveProperty('size', 170);
+  expect(new Set(types)).toHaveProperty('size', types.length);
 });
 
 test('the first page of activity ends the day after the sign-in, however long the program has run', () => {

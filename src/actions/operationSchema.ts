@@ -34,6 +34,14 @@ import {
 } from '#/api/credit';
 import {getInsights, getInsightsDetails, getSpendingPlan, updateSpendingPlan} from '#/api/insights';
 import {
+  deleteConnection,
+  getConnections,
+  getInstitutionAccounts,
+  hasDepositoryAccount,
+  postConnection,
+  updateInstitutionAccounts,
+} from '#/api/institutions';
+import {
   getNotificationPreferences,
   getOnboardingStep,
   getReferFriendLink,
@@ -120,6 +128,12 @@ export const operationSchema = {
     type.GET_AUTOPAY_SETTINGS_FAILED,
     {makeOnInitialize: true, defaultFailureMessage: 'Unable to get your AutoPay settings. Please try again.'},
   ),
+  batchUpdateAggregatorAccount: operation(
+    updateInstitutionAccounts,
+    type.BATCH_UPDATE_AGGREGATOR_ACCOUNT,
+    type.BATCH_UPDATE_AGGREGATOR_ACCOUNT_SUCCEEDED,
+    type.BATCH_UPDATE_AGGREGATOR_ACCOUNT_FAILED,
+  ),
   cancelScheduledPayment: operation(
     cancelScheduledPayment,
     type.CANCEL_PAYMENT_REQUESTED,
@@ -129,6 +143,12 @@ export const operationSchema = {
   card: operation(getCard, type.GET_CARD, type.GET_CARD_SUCCEEDED, type.GET_CARD_FAILED, {
     makeOnInitialize: true,
   }),
+  checkAccountsForDepository: operation(
+    hasDepositoryAccount,
+    type.CHECK_ACCOUNTS_FOR_DEPOSITORY,
+    type.CHECK_ACCOUNTS_FOR_DEPOSITORY_SUCCEEDED,
+    type.CHECK_ACCOUNTS_FOR_DEPOSITORY_FAILED,
+  ),
   checkMFACode: operation(
     checkMFACode,
     type.CHECK_MFA_CODE_REQUESTED,
@@ -148,12 +168,24 @@ export const operationSchema = {
     type.DELETE_BANK_ACCOUNT_SUCCEEDED,
     type.DELETE_BANK_ACCOUNT_FAILED,
   ),
+  deleteConnection: operation(
+    deleteConnection,
+    type.DELETE_CONNECTION,
+    type.DELETE_CONNECTION_SUCCEEDED,
+    type.DELETE_CONNECTION_FAILED,
+  ),
   disableAutopay: operation(
     saveAutopaySettings,
     type.DISABLE_AUTOPAY_REQUESTED,
     type.DISABLE_AUTOPAY_SUCCEEDED,
     type.DISABLE_AUTOPAY_FAILED,
     {defaultFailureMessage: 'Unable to update your AutoPay settings. Please try again.'},
+  ),
+  fetchAccounts: operation(
+    getInstitutionAccounts,
+    type.FETCH_AGGREGATOR_ACCOUNTS,
+    type.FETCH_AGGREGATOR_ACCOUNTS_SUCCEEDED,
+    type.FETCH_AGGREGATOR_ACCOUNTS_FAILED,
   ),
   getCardLinkedOffers: operation(
     getCardLinkedOffers,
@@ -372,6 +404,12 @@ export const operationSchema = {
     type.GET_PAYMENT_SOURCES_FAILED,
     {makeOnInitialize: true},
   ),
+  postConnection: operation(
+    postConnection,
+    type.POST_CONNECTION,
+    type.POST_CONNECTION_SUCCEEDED,
+    type.POST_CONNECTION_FAILED,
+  ),
   schedulePayment: operation(
     sendScheduledPayment,
     type.SCHEDULE_PAYMENT_REQUESTED,
@@ -416,6 +454,12 @@ export const operationSchema = {
       initialPayload,
     },
   ),
+  updateAggregatorAccount: operation(
+    updateInstitutionAccounts,
+    type.UPDATE_AGGREGATOR_ACCOUNT,
+    type.UPDATE_AGGREGATOR_ACCOUNT_SUCCEEDED,
+    type.UPDATE_AGGREGATOR_ACCOUNT_FAILED,
+  ),
   updateCardStatus: operation(
     postUpdateCardStatus,
     type.UPDATE_CARD_STATUS,
@@ -427,6 +471,12 @@ export const operationSchema = {
     type.UPDATE_CHALLENGE_ENROLLMENT,
     type.UPDATE_CHALLENGE_ENROLLMENT_SUCCEEDED,
     type.UPDATE_CHALLENGE_ENROLLMENT_FAILED,
+  ),
+  updateConnections: operation(
+    getConnections,
+    type.FETCH_CONNECTIONS,
+    type.FETCH_CONNECTIONS_SUCCEEDED,
+    type.FETCH_CONNECTIONS_FAILED,
   ),
   updateIncome: operation(
     updateIncome,

@@ -3,6 +3,7 @@ import type * as application from '#/api/application';
 import type * as bankAccounts from '#/api/bankAccounts';
 import type * as card from '#/api/card';
 import type * as insights from '#/api/insights';
+import type {AggregatorAccountUpdate, NewConnection} from '#/api/institutions';
 import type * as member from '#/api/member';
 import type * as payments from '#/api/payments';
 import type * as verification from '#/api/verification';
@@ -21,6 +22,8 @@ const requestWith =
     (values: Parameters<Call>[0]) =>
       createActionFromSchema(operation, {values});
 
+export const checkAccountsForDepository = request('checkAccountsForDepository');
+export const fetchAccounts = request('fetchAccounts');
 export const getCardAction = request('card');
 export const getIncome = request('getIncome');
 export const getZentLineIncreaseOffer = request('getZentLineIncreaseOffer');
@@ -33,6 +36,7 @@ export const getServiceStatusAction = request('getServiceStatus');
 export const getVantageScore = request('getVantageScore');
 export const sendNewUserAddressChangeInstructions = request('sendNewUserAddressChangeInstructions');
 export const startCreditLineUpgradeEvaluation = request('startCreditLineUpgradeEvaluation');
+export const updateConnections = request('updateConnections');
 
 /** The card's data stands one level deeper than other request values. */
 export const sendActivationCardRequestAction =
@@ -67,6 +71,17 @@ export const updateCardStatus = (
   values: Parameters<typeof card.postUpdateCardStatus>[0],
   onSuccess?: () => void,
 ) => createActionFromSchema('updateCardStatus', {values, onSuccess});
+
+/** Removes a linked bank with its accounts. */
+export const deleteConnection = (connectionId: number) =>
+  createActionFromSchema('deleteConnection', {values: {connectionId}});
+export const postConnection = (values: NewConnection) => createActionFromSchema('postConnection', {values});
+/** Renames, hides or shows one account at a linked bank. */
+export const updateAggregatorAccount = (account: AggregatorAccountUpdate) =>
+  createActionFromSchema('updateAggregatorAccount', {values: {accounts: [account]}});
+/** Hides or shows several. Their names stay, whatever the updates say. */
+export const batchUpdateAggregatorAccount = (accounts: AggregatorAccountUpdate[]) =>
+  createActionFromSchema('batchUpdateAggregatorAccount', {values: {accounts}});
 
 /** One more page of activity, up to where the page before it began. */
 const pageFrom = (startDate: Date) => ({

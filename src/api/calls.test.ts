@@ -11,6 +11,7 @@ import * as card from './card';
 import * as cashback from './cashback';
 import * as credit from './credit';
 import * as insights from './insights';
+import * as institutions from './institutions';
 import * as member from './member';
 import * as offers from './offers';
 import * as payments from './payments';
@@ -54,6 +55,8 @@ const servicePayment = {
   routing_number: '540153776',
 };
 const document = {bankAccountId: 7, fileName: 'a.pdf', fileSize: 12, fileType: 'application/pdf'};
+const linkToken = {aggregatorIdentifier: null, androidPackageName: null, ensureAuth: true, redirectUri: null};
+const newConnection = {aggregatorIdentifier: null, publicToken: 'public-token'};
 const names = {lastInteractionType: 'dismissed', name: 'perks_welcome'} as const;
 const preference = {active: true, notificationGroup: 'promotions', notificationMedia: 'push'} as const;
 const income = {annualIncome: 50000, employmentStatus: 'EMPLOYED', housingCost: 900};
@@ -159,6 +162,18 @@ const calls: [call: () => Promise<unknown>, request: string, body?: unknown][] =
     () => bankAccounts.reportDocUploadSuccess({bankAccountId: 7}),
     'POST api/bank-account/document-upload/success',
     {bankAccountId: 7},
+  ],
+
+  [() => institutions.getConnections(), 'GET api/institutions/connections'],
+  [() => institutions.getInstitutionAccounts(), 'GET api/institutions/accounts'],
+  [() => institutions.hasDepositoryAccount(), 'GET api/institutions/accounts/depository'],
+  [() => institutions.createLinkToken(linkToken), 'POST api/institutions/link-token', linkToken],
+  [() => institutions.postConnection(newConnection), 'POST api/institutions/connections', newConnection],
+  [() => institutions.deleteConnection({connectionId: 1}), 'DELETE api/institutions/connections/1'],
+  [
+    () => institutions.updateInstitutionAccounts({accounts: []}),
+    'PATCH api/institutions/accounts',
+    {accounts: []},
   ],
 
   [() => credit.getCreditLineUpgrade(), 'GET api/credit-line-upgrade'],

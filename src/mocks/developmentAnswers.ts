@@ -5,6 +5,7 @@ import type {PaymentSourcesAnswer} from '#/api/payments';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {failingCodes} from './failingCodes';
+import {createLinkedBanks, type LinkedBanks} from './linkedBanks';
 import {
   getIsMockLatency,
   getPersonaData,
@@ -15,7 +16,6 @@ import {
 } from './mockSwitch';
 import {randomId} from './sampleAnswers';
 
-export {getLinkedBanks} from './aggregatorApi';
 export {payment, saveAutopaySettingsMockResponse, scheduledPayment} from './sampleAnswers';
 
 const refuse = (failure: HttpFailure) => Promise.reject(failure);
@@ -36,6 +36,19 @@ export async function nextOfList<Answer>(resource: string): Promise<Answer> {
   const position = positions.get(resource) ?? 0;
   positions.set(resource, (position + 1) % answers.length);
   return answers[position] ?? Promise.reject();
+}
+
+let linkedBanks: {persona: string; banks: LinkedBanks} | undefined;
+
+/** The linked banks of the persona. Another persona's start anew, as all sample records do. */
+export async function getLinkedBanks(): Promise<LinkedBanks> {
+  await delay(getIsMockLatency() ? randomLatencyInMs() : 0);
+  const persona = String(getPersonaKey());
+  if (linkedBanks?.persona !== persona) {
+    const banks = createLinkedBanks(await getPersonaData('paymentSources.paymentSources', []));
+    linkedBanks = {persona, banks};
+  }
+  return linkedBanks.banks;
 }
 
 export const mockMFACode = (code: string): Promise<TokenAnswer> => {

@@ -12,15 +12,18 @@ const month = {month: getToday().getMonth() + 1, year: getToday().getFullYear()}
 /** What the operations are asked with that need something and bring no request values of their own. */
 const requestValues: Partial<Record<OperationName, object>> = {
   activateCard: {values: {lastFour: '1234'}},
+  batchUpdateAggregatorAccount: {accounts: []},
   cancelScheduledPayment: {id: 12345},
   checkMFACode: {code: '123456', phone: '6195550123'},
   createProductInteraction: {name: 'autopay_intro', lastInteractionType: 'completed'},
   deleteBankAccount: {id: 998},
+  deleteConnection: {connectionId: 1},
   disableAutopay: {enabled: false},
   getCreditScoreFactors: {reportPullDate: getToday()},
   getInsights: month,
   getInsightsDetails: {...month, merchantName: 'Starbucks', categoryName: ''},
   getOnboardingStep: {},
+  postConnection: {aggregatorIdentifier: null, publicToken: 'public-token'},
   schedulePayment: {
     amount: '25.00',
     amountType: 'OTHER',
@@ -28,6 +31,7 @@ const requestValues: Partial<Record<OperationName, object>> = {
     paymentSourceId: 998,
   },
   sendMFACode: {channel: 'sms'},
+  updateAggregatorAccount: {accounts: []},
   updateCardStatus: {cardStatus: 'B'},
   updateChallengeEnrollment: {enrollmentId: 1},
   updateIncome: {annualIncome: 90000, employmentStatus: 'EMPLOYED', housingCost: 2000},

@@ -1,12 +1,7 @@
+import type {AggregatorAccountUpdate, NewConnection} from '#/api/institutions';
+import {CONNECTION_SYNC_STATUSES, tovraCategories, tovraTypes} from '#/constants/institutions';
+import type {InstitutionAccount, InstitutionConnection} from '#/reducers/root/institutions';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
-import type {AggregatorApi} from '#/services/aggregator/api';
-import {
-  CONNECTION_SYNC_STATUSES,
-  type InstitutionAccount,
-  type InstitutionConnection,
-  tovraCategories,
-  tovraTypes,
-} from '#/services/aggregator/types';
 import bankLogos from './bankLogos.json';
 
 const logos: Partial<Record<string, string>> = bankLogos;
@@ -15,31 +10,33 @@ const logos: Partial<Record<string, string>> = bankLogos;
  * The banks behind one sample member's payment accounts, one connection for each bank. They answer the calls about
  * linked banks and remember what these change.
  */
-export function createLinkedBanks(paymentSources: PaymentSourceAccount[] = []): AggregatorApi {
+export function createLinkedBanks(paymentSources: PaymentSourceAccount[] = []) {
   const linked = paymentSources.filter(({accountId}) => accountId !== null);
   const names = [...new Set(linked.map(({institutionName}) => institutionName))];
   let connections = names.map((name, index) => connectionTo(name, index + 1));
   let accounts = linked.map(source => accountOf(source, names.indexOf(source.institutionName) + 1));
 
   return {
-    getConnections: async () => connections,
-    getAccounts: async () => accounts,
-    hasDepositoryAccount: async () => accounts.some(({depositoryType}) => depositoryType !== null),
-    createLinkToken: async () => `link-${connections.length + 1}`,
-    async postConnection({aggregatorIdentifier}) {
+    getConnections: () => ({connections}),
+    getAccounts: () => ({accounts}),
+    hasDepositoryAccount: () => ({
+      hasDepository: accounts.some(({depositoryType}) => depositoryType !== null),
+    }),
+    createLinkToken: () => ({linkToken: `link-${connections.length + 1}`}),
+    postConnection({aggregatorIdentifier}: NewConnection) {
       const known = connections.find(one => one.aggregatorIdentifier === aggregatorIdentifier);
-      if (known) return known;
+      if (known) return {connection: known};
       const lastId = Math.max(0, ...connections.map(({connectionId}) => connectionId));
       const connection = connectionTo('Newly Linked Bank', lastId + 1);
       connections = [...connections, connection];
-      return connection;
+      return {connection};
     },
-    async deleteConnection(removedId) {
+    deleteConnection(removedId: number) {
       const isLeft = ({connectionId}: {connectionId: number}) => connectionId !== removedId;
       connections = connections.filter(isLeft);
       accounts = accounts.filter(isLeft);
     },
-    async updateAccounts(updates) {
+    updateAccounts({accounts: updates}: {accounts: AggregatorAccountUpdate[]}) {
       accounts = accounts.map(account => {
         const update = updates.find(({id}) => id === account.id);
         return update ? {...account, isHidden: update.hide, userSetName: update.userSetName} : account;
@@ -47,6 +44,8 @@ export function createLinkedBanks(paymentSources: PaymentSourceAccount[] = []): 
     },
   };
 }
+
+export type LinkedBanks = ReturnType<typeof createLinkedBanks>;
 
 const connectionTo = (institutionName: string, connectionId: number): InstitutionConnection => ({
   connectionId,

@@ -5,6 +5,7 @@ import {logError} from '#/services/logger';
 import {coreWatchers} from './watchers/core';
 import {devModeWatchers} from './watchers/devMode';
 import {insightsWatchers} from './watchers/insights';
+import {linkedBankWatchers} from './watchers/linkedBanks';
 import {shellWatchers} from './watchers/shell';
 import {signInWatchers} from './watchers/signIn';
 import type {Task, Watcher} from './watchers/types';
@@ -16,6 +17,7 @@ const watchers: readonly Watcher[] = [
   ...shellWatchers,
   ...signInWatchers,
   ...insightsWatchers,
+  ...linkedBankWatchers,
   ...zentWatchers,
   ...devModeWatchers,
 ];

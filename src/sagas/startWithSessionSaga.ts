@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import {call, put, select, spawn} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
-import {logout, setRoute} from '#/actions/creators';
+import {logout, setPlaidOAuthState, setRoute} from '#/actions/creators';
 import {getMinSupportedVersionAction} from '#/actions/requests';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {signedOutPage} from '#/constants/findMatchingRoute';
@@ -14,11 +14,10 @@ import {
   routerLocationSelector,
 } from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
-import {setPlaidOAuthState} from '#/services/aggregator/actions';
-import {getPlaidOAuthState} from '#/services/aggregator/oauth';
-import {getAggregatorState} from '#/services/aggregator/storage';
 import {isAuthTokenValid, setAuthToken} from '#/services/authToken';
 import {history} from '#/services/history';
+import {getPlaidOAuthState} from '#/services/linkWidget/oauth';
+import {getAggregatorState} from '#/services/linkWidget/storage';
 import {logError} from '#/services/logger';
 import {watchForForcedLogoutSaga} from './forcedLogoutSaga';
 import {getInitialData} from './getInitialData';

@@ -1,19 +1,29 @@
 import {createSelector} from 'reselect';
-import type {RootState} from '#/reducers/root/types';
-import {
-  fetchAccountsStatusSelector,
-  fetchConnectionsStatusSelector,
-  institutionConnectionsSelector,
-  plaidOAuthConnectionStatusSelector,
-  plaidOAuthStateSelector,
-  postConnectionStatusSelector,
-} from '#/services/aggregator/selectors';
+import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {
   CONNECTION_SYNC_STATUSES,
   PlaidOAuthConnectionStatus,
   POST_CONNECTION_STATUSES,
-} from '#/services/aggregator/types';
-import {FETCH_STATUSES} from '#/services/fetchStatuses';
+} from '#/constants/institutions';
+import type {RootState} from '#/reducers/root/types';
+
+export const institutionAccountsSelector = (state: RootState) => state.institutions.accounts;
+export const institutionConnectionsSelector = (state: RootState) => state.institutions.connections;
+export const accountsHaveDepositorySelector = (state: RootState) => state.institutions.accountsHaveDepository;
+export const aggregatorReadinessStatusSelector = (state: RootState) =>
+  state.institutions.aggregatorReadinessStatus;
+export const fetchAccountsStatusSelector = (state: RootState) => state.institutions.fetchAccountsStatus;
+export const fetchConnectionsStatusSelector = (state: RootState) => state.institutions.fetchConnectionsStatus;
+export const fetchAccountsHaveDepositoryStatusSelector = (state: RootState) =>
+  state.institutions.fetchAccountsHaveDepositoryStatus;
+export const postConnectionStatusSelector = (state: RootState) => state.institutions.postConnectionStatus;
+export const deleteConnectionStatusSelector = (state: RootState) => state.institutions.deleteConnectionStatus;
+export const updateAggregatorAccountStatusSelector = (state: RootState) =>
+  state.institutions.updateAggregatorAccountStatus;
+export const plaidOAuthStateSelector = (state: RootState) => state.institutions.plaidOAuthState;
+export const plaidOAuthConnectionStatusSelector = (state: RootState) =>
+  state.institutions.plaidOAuthConnectionStatus;
+export const linkWidgetSettingsSelector = (state: RootState) => state.institutions.linkWidgetSettings;
 
 /** The banks that the member has to link again. */
 export const brokenConnectionsSelector = createSelector([institutionConnectionsSelector], connections =>

@@ -1,6 +1,6 @@
 import type {CARD_PROGRAM} from '#/constants/card';
 import type {PersonaCategory} from '#/mocks/mockSwitch';
-import type {AggregatorWidgetHandle} from './aggregator/types';
+import type {AggregatorWidgetHandle} from './linkWidget/types';
 import {settings} from './settings';
 
 interface RuntimeFlags {

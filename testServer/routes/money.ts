@@ -69,22 +69,14 @@ export const moneyRoutes: Routes = {
     remove(member.records.paymentSources.paymentSources, ({id}) => String(id) === path.id),
   [`POST ${api.reportDocUploadSuccess}`]: success,
 
-  'GET api/institutions/connections': async ({member}) => ({
-    connections: await member.banks.getConnections(),
-  }),
-  'GET api/institutions/accounts': async ({member}) => ({accounts: await member.banks.getAccounts()}),
-  'GET api/institutions/accounts/depository': async ({member}) => ({
-    hasDepository: await member.banks.hasDepositoryAccount(),
-  }),
-  'POST api/institutions/link-token': async ({member, body}) => ({
-    linkToken: await member.banks.createLinkToken(body),
-  }),
-  'POST api/institutions/connections': async ({member, body}) => ({
-    connection: await member.banks.postConnection(body),
-  }),
+  'GET api/institutions/connections': ({member}) => member.banks.getConnections(),
+  'GET api/institutions/accounts': ({member}) => member.banks.getAccounts(),
+  'GET api/institutions/accounts/depository': ({member}) => member.banks.hasDepositoryAccount(),
+  'POST api/institutions/link-token': ({member}) => member.banks.createLinkToken(),
+  'POST api/institutions/connections': ({member, body}) => member.banks.postConnection(body),
   'DELETE api/institutions/connections/:id': ({member, path}) =>
     member.banks.deleteConnection(Number(path.id)),
-  'PATCH api/institutions/accounts': ({member, body}) => member.banks.updateAccounts(body.accounts),
+  'PATCH api/institutions/accounts': ({member, body}) => member.banks.updateAccounts(body),
 
   [`GET ${api.cashback}`]: record('cashback'),
   'GET api/cashback/transactions': record('cashbackTransactions'),

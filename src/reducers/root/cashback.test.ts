@@ -1,6 +1,6 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {CASHBACK_ON_TIME_PAYMENT_STATUSES} from '#/constants/cashback';
-import {FETCH_STATUSES} from '#/services/fetchStatuses';
+import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {type CashbackState, cashbackInitialState, cashbackReducer} from './cashback';
 
 const {PENDING, CONFIRMED} = CASHBACK_ON_TIME_PAYMENT_STATUSES;

@@ -1,7 +1,6 @@
 import {combineReducers} from 'redux';
 import {type ActionType, actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
-import {institutionReducer} from '#/services/aggregator/reducer';
 import {autopaySettingsReducer} from './autopaySettings';
 import {cardReducer} from './card';
 import {cardLinkedOffersReducer} from './cardLinkedOffers';
@@ -11,6 +10,7 @@ import {doshReducer} from './dosh';
 import {featureFlagsReducer} from './featureFlags';
 import {incomeReducer} from './income';
 import {insightsReducer} from './insights';
+import {institutionReducer} from './institutions';
 import {memberRepricingDecisionReducer} from './memberRepricingDecision';
 import {type MetaState, metaReducer} from './meta';
 import {minSupportedVersionReducer} from './minSupportedVersion';

@@ -1,4 +1,3 @@
-import type {InstitutionsState} from '#/services/aggregator/types';
 import type {AutopaySettingsState} from './autopaySettings';
 import type {CardState} from './card';
 import type {CardLinkedOffersState} from './cardLinkedOffers';
@@ -8,6 +7,7 @@ import type {DoshState} from './dosh';
 import type {FeatureFlagsState} from './featureFlags';
 import type {IncomeState} from './income';
 import type {InsightsState} from './insights';
+import type {InstitutionsState} from './institutions';
 import type {MemberRepricingDecisionState} from './memberRepricingDecision';
 import type {MetaState} from './meta';
 import type {MinSupportedVersionState} from './minSupportedVersion';

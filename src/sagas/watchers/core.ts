@@ -1,6 +1,5 @@
 import {type ActionType, actionTypes} from '#/actions/actionTypes';
 import {operationSchema} from '#/actions/operationSchema';
-import {institutionSaga} from '#/services/aggregator/saga';
 import {openBrowserTabSaga} from '../browserTabSaga';
 import {cancelPaymentSaga} from '../cancelPaymentSaga';
 import {handleEvaluationStartSuccess} from '../creditLineUpgradeSaga';
@@ -11,12 +10,14 @@ import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notifica
 import {handlePushOptInSaga, handlePushOptOutSaga} from '../pushPermissionSagas';
 import {refreshCard} from '../refreshCardSaga';
 import {updateUserSaga} from '../updateUserSaga';
+import {linkedBankWatchers} from './linkedBanks';
 import type {Watcher} from './types';
 
 /** These requests have a task of their own. */
 const servedElsewhere: readonly ActionType[] = [
   actionTypes.CANCEL_PAYMENT_REQUESTED,
   actionTypes.UPDATE_MEMBER_REPRICING_DECISION,
+  ...linkedBankWatchers.flatMap(watcher => (watcher.mode === 'always' ? [] : watcher.types)),
 ];
 
 /** Requests that carry their own call. */
@@ -26,7 +27,6 @@ const requestTypes = Object.values(operationSchema)
   .filter(type => !servedElsewhere.includes(type));
 
 export const coreWatchers: readonly Watcher[] = [
-  {mode: 'always', task: institutionSaga},
   {types: requestTypes, mode: 'every', task: doSimpleHttpCallSaga},
   {types: actionTypes.CANCEL_PAYMENT_REQUESTED, mode: 'every', task: cancelPaymentSaga},
   {types: actionTypes.FORM_SUBMITTED, mode: 'every', task: formSubmitSaga},

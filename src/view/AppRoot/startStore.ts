@@ -1,10 +1,7 @@
 import {Appearance} from 'react-native';
 import {initialize} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
-import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
-import {shouldMock} from '#/mocks/mockSwitch';
 import {type AppStore, createStoreFn} from '#/reducers/store';
-import {setDevelopmentAggregatorApi} from '#/services/aggregator/api';
 import {getAppConfig} from '#/services/buildInformation';
 import {errorRecovery} from '#/services/errorRecovery';
 import {logError} from '#/services/logger';
@@ -16,9 +13,6 @@ import {prefetchImages} from './prefetchImages';
 export function startStore(startupState: StartupState): AppStore {
   recordStart();
   prefetchImages();
-  setDevelopmentAggregatorApi(async () =>
-    (await shouldMock()) ? (await loadDevelopmentAnswers()).getLinkedBanks() : null,
-  );
   const store = createStoreFn();
   followForeground(store);
   store.dispatch(initialize(startupState));

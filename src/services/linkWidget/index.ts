@@ -1,4 +1,4 @@
-import {runtimeFlags} from '../../runtimeFlags';
+import {runtimeFlags} from '../runtimeFlags';
 import type {LinkWidget} from './types';
 
 /** On phones the application shows the window itself: it listens on the handle and tells the outcome by it. */

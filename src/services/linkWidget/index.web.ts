@@ -1,5 +1,5 @@
-import {logWarning} from '../../logger';
-import {settings} from '../../settings';
+import {logWarning} from '../logger';
+import {settings} from '../settings';
 import type {LinkWidget, LinkWidgetSession} from './types';
 
 interface LinkHandler {

@@ -1,0 +1,71 @@
+import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
+import type {InstitutionAccount, InstitutionConnection} from '#/reducers/root/institutions';
+import {HttpMethod} from '#/services/http';
+import {callBackEnd} from './callBackEnd';
+
+/** What a member may change of an account at a linked bank. */
+export interface AggregatorAccountUpdate {
+  hide: boolean;
+  id: number;
+  userSetName: string | null;
+}
+
+export interface LinkTokenRequest {
+  /** The bank to link again; null for a new one. */
+  aggregatorIdentifier: string | null;
+  androidPackageName: string | null;
+  ensureAuth: boolean;
+  redirectUri: string | null;
+}
+
+/** What the bank-linking window gave for a bank that the member has signed in to. */
+export interface NewConnection {
+  aggregatorIdentifier: string | null;
+  publicToken: string;
+}
+
+const CONNECTIONS = 'api/institutions/connections';
+const ACCOUNTS = 'api/institutions/accounts';
+
+const linkedBanks = async () => (await loadDevelopmentAnswers()).getLinkedBanks();
+
+export const getConnections = () =>
+  callBackEnd<{connections: InstitutionConnection[]}>(
+    {apiResource: CONNECTIONS, method: HttpMethod.Get},
+    async () => (await linkedBanks()).getConnections(),
+  );
+
+export const getInstitutionAccounts = () =>
+  callBackEnd<{accounts: InstitutionAccount[]}>({apiResource: ACCOUNTS, method: HttpMethod.Get}, async () =>
+    (await linkedBanks()).getAccounts(),
+  );
+
+export const hasDepositoryAccount = () =>
+  callBackEnd<{hasDepository: boolean}>(
+    {apiResource: `${ACCOUNTS}/depository`, method: HttpMethod.Get},
+    async () => (await linkedBanks()).hasDepositoryAccount(),
+  );
+
+/** Allows the bank-linking window to open once. */
+export const createLinkToken = (payload: LinkTokenRequest) =>
+  callBackEnd<{linkToken: string}>(
+    {apiResource: 'api/institutions/link-token', method: HttpMethod.Post, payload},
+    async () => (await linkedBanks()).createLinkToken(),
+  );
+
+export const postConnection = (payload: NewConnection) =>
+  callBackEnd<{connection: InstitutionConnection}>(
+    {apiResource: CONNECTIONS, method: HttpMethod.Post, payload},
+    async () => (await linkedBanks()).postConnection(payload),
+  );
+
+export const deleteConnection = ({connectionId}: {connectionId: number}) =>
+  callBackEnd<unknown>(
+    {apiResource: `${CONNECTIONS}/${encodeURIComponent(connectionId)}`, method: HttpMethod.Delete},
+    async () => (await linkedBanks()).deleteConnection(connectionId),
+  );
+
+export const updateInstitutionAccounts = (payload: {accounts: AggregatorAccountUpdate[]}) =>
+  callBackEnd<unknown>({apiResource: ACCOUNTS, method: HttpMethod.Patch, payload}, async () =>
+    (await linkedBanks()).updateAccounts(payload),
+  );

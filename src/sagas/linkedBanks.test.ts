@@ -1,0 +1,69 @@
+import {
+  batchUpdateAggregatorAccount,
+  deleteConnection,
+  fetchAccounts,
+  updateAggregatorAccount,
+} from '#/actions/requests';
+import {runtimeFlags} from '#/services/runtimeFlags';
+import {createTestStore, type TestStore, until} from '#/testing/testStore';
+import {startTestServer} from '../../testServer/server';
+
+/** What members change of their linked banks, in the real store against a back-end over HTTP. */
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('#/services/history', () => ({
+  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
+}));
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let app: TestStore;
+
+const banks = () => app.state().institutions;
+const accountIds = () => banks().accounts.map(({id}) => id);
+
+beforeAll(async () => {
+  server = await startTestServer();
+  runtimeFlags.API = server.url;
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  server.reset();
+  app = createTestStore();
+  await app.signIn('persona-201@ex.test');
+  await until(() => banks().fetchConnectionsStatus === 'fetched');
+  app.dispatch(fetchAccounts());
+  await until(() => banks().fetchAccountsStatus === 'fetched');
+});
+afterEach(() => app.signOut());
+
+test('hides an account, and shows it again under the name that it has', async () => {
+  const [id = 0] = accountIds();
+  app.dispatch(updateAggregatorAccount({id, hide: true, userSetName: 'Rent'}));
+  expect(banks().updateAggregatorAccountStatus).toBe('posting');
+  await until(() => banks().updateAggregatorAccountStatus === 'posted');
+  expect(banks().accounts[0]).toMatchObject({isHidden: true, userSetName: 'Rent'});
+
+  app.dispatch(batchUpdateAggregatorAccount([{id, hide: false, userSetName: null}]));
+  await until(() => banks().updateAggregatorAccountStatus === 'posted');
+  expect(banks().accounts[0]).toMatchObject({isHidden: false, userSetName: 'Rent'});
+  expect(server.control.requests.at(-1)?.body).toEqual({
+    accounts: [{id, hide: false, userSetName: 'Rent'}],
+  });
+});
+
+test('removes a bank with its accounts, and keeps both when that fails', async () => {
+  const before = banks();
+  const [{connectionId} = {connectionId: 0}] = before.connections;
+  server.control.addRule({method: 'DELETE', status: 500, times: 1});
+  app.dispatch(deleteConnection(connectionId));
+  await until(() => banks().deleteConnectionStatus === 'error');
+  expect(banks()).toMatchObject({accounts: before.accounts, connections: before.connections});
+
+  app.dispatch(deleteConnection(connectionId));
+  await until(() => banks().deleteConnectionStatus === 'posted');
+  expect(banks().connections).toEqual(before.connections.slice(1));
+  expect(banks().accounts).toEqual(before.accounts.filter(account => account.connectionId !== connectionId));
+});
