@@ -5,9 +5,6 @@ import {createAggregatorHandle} from '#/services/linkWidget/handle';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {createTestStore, until} from '#/testing/testStore';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('#/services/pushNotifications', () => ({pushNotifications: {listenToTaps: () => () => {}}}));
 jest.mock('#/api/institutions');
 

@@ -10,9 +10,6 @@ import {startTestServer} from '../../testServer/server';
 
 /** What members change of their linked banks, in the real store against a back-end over HTTP. */
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('#/services/history', () => ({
   history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
 }));
