@@ -34,6 +34,8 @@ const inThisTimeZone = {
 };
 
 module.exports = {
+  // A busy machine takes its time, most of all to compile what the first test of a file loads.
+  testTimeout: 30_000,
   projects: process.env.DATE_RULES
     ? [inThisTimeZone]
     : [

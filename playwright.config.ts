@@ -1,7 +1,7 @@
 import {defineConfig, devices} from '@playwright/test';
 
-/** Ports of the exported web build and of the back-end it talks to; `scripts/test/browser.mjs` starts both. */
-const baseURL = process.env.WEB_ADDRESS ?? 'http://localhost:5101';
+/** `scripts/test/browser.mjs` starts the web site and its back-end, and says here where they are. */
+const {CHROMIUM, HOST_RULES, WEB_ADDRESS} = process.env;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -9,11 +9,13 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   retries: 0,
   workers: 4,
-  timeout: 30_000,
+  // A busy machine takes its time.
+  timeout: 60_000,
+  expect: {timeout: 15_000},
   reporter: process.env.CI ? 'line' : 'list',
   use: {
-    baseURL,
-    launchOptions: {executablePath: process.env.CHROMIUM},
+    baseURL: WEB_ADDRESS,
+    launchOptions: {executablePath: CHROMIUM, args: [`--host-resolver-rules=${HOST_RULES}`]},
     locale: 'en-US',
     timezoneId: 'America/New_York',
     trace: 'retain-on-failure',

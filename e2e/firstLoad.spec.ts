@@ -1,5 +1,5 @@
 import {expect, type Page, type Route, test} from '@playwright/test';
-import {INITIAL_PASSWORD} from '../testServer/members';
+import {fillInLogin, newMember, signIn} from './support/member';
 
 /** The sign-in form shows first; the file with everything else may come late, or not at all. */
 
@@ -7,12 +7,6 @@ test.skip(({isMobile}) => !isMobile, 'The pages outside a session are the same i
 
 const onLaterPart = (page: Page, handler: (route: Route) => Promise<void>) =>
   page.route('**/laterPart-*.js', handler);
-
-async function signIn(page: Page, email: string) {
-  await page.getByLabel('Email text input').fill(email);
-  await page.getByLabel('Password text input').fill(INITIAL_PASSWORD);
-  await page.getByTestId('login_button').click();
-}
 
 test('a sign-in before everything has loaded counts, once, and leads to the page asked for', async ({
   page,
@@ -31,7 +25,7 @@ test('a sign-in before everything has loaded counts, once, and leads to the page
   });
 
   await page.goto('/app/payments');
-  await signIn(page, 'persona-201+early@ex.test');
+  await fillInLogin(page, newMember(201));
   await expect(page.getByTestId('login_button')).toHaveText('Logging in...');
   await page.getByLabel('Password text input').press('Enter');
   load();
@@ -43,8 +37,7 @@ test('a sign-in before everything has loaded counts, once, and leads to the page
 test('says so when the rest does not load, and goes on once it does', async ({page}) => {
   let isOnline = false;
   await onLaterPart(page, route => (isOnline ? route.continue() : route.abort()));
-  await page.goto('/login');
-  await signIn(page, 'persona-201+unlucky@ex.test');
+  await signIn(page, newMember(201));
   await expect(page.getByText(/Please check your connection/)).toBeVisible();
   isOnline = true;
   await page.getByTestId('login_button').click();

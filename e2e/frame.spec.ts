@@ -1,9 +1,8 @@
 import {expect, test} from '@playwright/test';
-import {codeCheckToken} from '../src/mocks/fixtures/tokens';
+import {openSample} from './support/member';
 
 test.beforeEach(async ({page}) => {
-  await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
-  await page.goto('/app?persona=201');
+  await openSample(page, 201);
   await expect(page.getByTestId('currentBalance')).toBeVisible();
 });
 
@@ -45,6 +44,6 @@ test('the browser’s back key returns to where the page was left', async ({page
 });
 
 test('an address with a slash at its end leads to its page', async ({page}) => {
-  await page.goto('/app/verify-id/?persona=201');
+  await openSample(page, 201, '/app/verify-id/');
   await expect(page.getByRole('heading', {name: 'Verify your identity'})).toBeVisible();
 });

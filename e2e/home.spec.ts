@@ -1,6 +1,5 @@
-import {expect, type Page, test} from '@playwright/test';
-import {codeCheckToken} from '../src/mocks/fixtures/tokens';
-import {INITIAL_PASSWORD} from '../testServer/members';
+import {expect, test} from '@playwright/test';
+import {newMember, openSample, signIn, startOn} from './support/member';
 
 const statementDue = 'Your October statement is available.';
 const allSet = "You're all set this month.";
@@ -47,9 +46,7 @@ for (const [id, [status, balance, statement, credit]] of Object.entries(members)
     page.on('console', message => message.type() === 'error' && errors.push(message.text()));
     page.on('pageerror', error => errors.push(String(error)));
     await startOn(page, '2025-11-18T12:00:00-05:00');
-    await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
-
-    await page.goto(`/app?persona=${id}`);
+    await openSample(page, Number(id));
     await expect(page.getByText(status)).toBeVisible();
     await expect(page.getByTestId('currentBalance')).toHaveText(balance);
     await expect(page.getByTestId('available')).toContainText(credit);
@@ -60,12 +57,8 @@ for (const [id, [status, balance, statement, credit]] of Object.entries(members)
   });
 }
 
-test('a member cancels a payment at the second attempt', async ({page}, {project}) => {
-  const email = `persona-304+canceling-${project.name}@ex.test`;
-  await page.goto('/login');
-  await page.getByLabel('Email text input').fill(email);
-  await page.getByLabel('Password text input').fill(INITIAL_PASSWORD);
-  await page.getByTestId('login_button').click();
+test('a member cancels a payment at the second attempt', async ({page}) => {
+  await signIn(page, newMember(304));
   await page.getByText('-$872.47').click();
   await page.getByRole('button', {name: 'Cancel payment'}).click();
 
@@ -95,8 +88,7 @@ const sheets: [filter: string, row: RegExp, ...texts: string[]][] = [
 
 test('each kind of activity opens its own sheet', async ({page}) => {
   await startOn(page, '2025-11-18T12:00:00-05:00');
-  await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
-  await page.goto('/app?persona=213');
+  await openSample(page, 213);
   for (const [filter, row, ...texts] of sheets) {
     await page.getByRole('tab', {name: filter}).click();
     await page.getByRole('button', {name: row}).first().click();
@@ -110,8 +102,7 @@ test('each kind of activity opens its own sheet', async ({page}) => {
 test('with large texts every digit of an amount can be read', async ({isMobile, page}) => {
   test.skip(!isMobile, 'Wide windows have room enough');
   await page.setViewportSize({width: 195, height: 422});
-  await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
-  await page.goto('/app?persona=302');
+  await openSample(page, 302);
   const balance = page.getByTestId('currentBalance');
   await expect(balance).toHaveText('$12,355.46');
   const isCutOff = await balance.evaluate(
@@ -122,8 +113,7 @@ test('with large texts every digit of an amount can be read', async ({isMobile, 
 });
 
 test('the keyboard alone leads through the activity', async ({page}) => {
-  await page.addInitScript(token => localStorage.setItem('authToken', token), codeCheckToken);
-  await page.goto('/app?persona=201');
+  await openSample(page, 201);
   await page.getByRole('tab', {name: 'Charges'}).focus();
   await page.keyboard.press('Space');
   await expect(page.getByText('Starbucks')).toBeHidden();
@@ -136,16 +126,3 @@ test('the keyboard alone leads through the activity', async ({page}) => {
   await page.keyboard.press('Escape');
   await expect(firstRow).toBeFocused();
 });
-
-/** The browser's clock goes on from that moment. Our own dates extend `Date`, which Playwright's clock breaks. */
-const startOn = (page: Page, moment: string) =>
-  page.addInitScript(start => {
-    const RealDate = Date;
-    const offset = start - RealDate.now();
-    globalThis.Date = class extends RealDate {
-      constructor(...values: []) {
-        super(...((values.length ? values : [RealDate.now() + offset]) as []));
-      }
-      static override now = () => RealDate.now() + offset;
-    } as DateConstructor;
-  }, Date.parse(moment));

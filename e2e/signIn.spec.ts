@@ -1,24 +1,13 @@
 import {expect, type Page, test} from '@playwright/test';
 import {INITIAL_PASSWORD} from '../testServer/members';
+import {fillInLogin, newMember, signIn} from './support/member';
 
-/** The word after the "+" of an address decides how the back-end takes its member. */
 const heading = (page: Page, name: string) => page.getByRole('heading', {name});
 const passwordField = (page: Page) => page.getByLabel('Password text input');
 const loginButton = (page: Page) => page.getByTestId('login_button');
 
-async function signIn(page: Page, email: string, password = INITIAL_PASSWORD) {
-  await page.goto('/login');
-  await fillIn(page, email, password);
-}
-
-async function fillIn(page: Page, email: string, password = INITIAL_PASSWORD) {
-  await page.getByLabel('Email text input').fill(email);
-  await passwordField(page).fill(password);
-  await loginButton(page).click();
-}
-
 test('a member signs out, and the browser’s way back asks for the password', async ({page}) => {
-  await signIn(page, 'persona-201+leaving@ex.test');
+  await signIn(page, newMember(201));
   await page.getByLabel('Log out').click();
   await expect(page.getByText("You've successfully logged out")).toBeVisible();
   await page.goBack();
@@ -29,9 +18,9 @@ test('all tabs follow when another member signs in', async ({context, isMobile, 
   test.skip(isMobile, 'Tabs are the same in every window');
   const otherPage = await context.newPage();
   await otherPage.goto('/login');
-  await signIn(page, 'persona-201+tabs@ex.test');
+  await signIn(page, newMember(201));
   await expect(heading(page, 'Home').first()).toBeVisible();
-  await fillIn(otherPage, 'persona-301+tabs@ex.test');
+  await fillInLogin(otherPage, newMember(301));
   await expect(page.getByText('Your payment is past due.')).toBeVisible();
 });
 
@@ -57,9 +46,7 @@ test.describe('on a phone', () => {
 
   test('whoever asked for a page gets there by signing in', async ({page}) => {
     await page.goto('/app/payments');
-    await page.getByLabel('Email text input').fill('persona-201+link@ex.test');
-    await passwordField(page).fill(INITIAL_PASSWORD);
-    await loginButton(page).click();
+    await fillInLogin(page, newMember(201));
     await expect(page.getByTestId('overview-tab')).toBeVisible();
     await expect(page).toHaveURL(/\/app\/payments$/);
   });
@@ -82,7 +69,7 @@ test.describe('on a phone', () => {
   });
 
   test('a wrong password can be typed again at once', async ({page}) => {
-    await signIn(page, 'persona-201+typo@ex.test', 'Pasword1');
+    await signIn(page, newMember(201), 'Pasword1');
     await expect(page.getByText('Incorrect email or password')).toBeVisible();
     await expect(passwordField(page)).toBeFocused();
     await expect(passwordField(page)).toHaveValue('Pasword1');
@@ -100,19 +87,19 @@ test.describe('on a phone', () => {
   });
 
   test('after the last attempt only a new password helps', async ({page}) => {
-    await signIn(page, 'persona-201+last-attempt@ex.test', 'guess');
+    await signIn(page, newMember(201, 'last-attempt'), 'guess');
     await expect(page.getByText(/too many times. Reset your password/)).toBeVisible();
     await page.getByTestId('forgot_password_link').click();
     await expect(heading(page, 'Enter your email')).toBeVisible();
   });
 
   test('a blocked member learns whom to write to', async ({page}) => {
-    await signIn(page, 'persona-201+blocked@ex.test');
+    await signIn(page, newMember(201, 'blocked'));
     await expect(page.getByText(/Digital access has been restricted. Please contact \S+@\S+/)).toBeVisible();
   });
 
   test('an expired password leads to a new one', async ({page}) => {
-    await signIn(page, 'persona-201+must-reset@ex.test');
+    await signIn(page, newMember(201, 'must-reset'));
     await page.getByText('Password expired. Please reset').click({position: {x: 5, y: 5}});
     await expect(page.getByText(/routine security updates/)).toBeVisible();
     await page.getByText('here', {exact: true}).click();
@@ -130,7 +117,7 @@ test.describe('on a phone', () => {
       await isDue;
       await route.continue();
     });
-    await signIn(page, 'persona-201+slow@ex.test');
+    await signIn(page, newMember(201));
     await expect(loginButton(page)).toHaveText('Logging in...');
     await expect(loginButton(page)).toBeDisabled();
     await passwordField(page).press('Enter');
@@ -153,7 +140,7 @@ test.describe('on a phone', () => {
   });
 
   test('a sign-in by code: wrong, expired, then right', async ({page}) => {
-    await signIn(page, 'persona-201+mfa@ex.test');
+    await signIn(page, newMember(201, 'mfa'));
     // Some people click everything twice.
     await page.getByRole('button', {name: 'Verify via text message'}).dblclick();
     const sheet = page.getByRole('dialog', {name: 'Enter 6-digit code'});
@@ -187,7 +174,7 @@ test.describe('on a phone', () => {
 
   test('a code that could not be sent is asked for again', async ({page}) => {
     await page.route('**/api/mfa', route => route.abort(), {times: 1});
-    await signIn(page, 'persona-201+mfa-unsent@ex.test');
+    await signIn(page, newMember(201, 'mfa'));
     await page.getByRole('button', {name: 'Verify via email'}).click();
     await expect(page.getByText("That didn't work. Please try again later.")).toBeVisible();
     await page.getByText('Try again', {exact: true}).click();
@@ -195,7 +182,7 @@ test.describe('on a phone', () => {
   });
 
   test('a member who forgot the password gets a link and chooses a new one', async ({page}) => {
-    const email = 'persona-201+forgetful@ex.test';
+    const email = newMember(201);
     await page.goto('/login');
     await page.getByTestId('forgot_password_link').click();
     await page.getByLabel('Email').fill(email);

@@ -1,8 +1,10 @@
-import {run} from '../run.mjs';
+import {existsSync} from 'node:fs';
+import {quote, run} from '../run.mjs';
 
 /**
  * Everything that has to hold, in the order of the quickest answer. Steps of one group run side by side.
- * `npm test -- lint types` runs only those named.
+ * `npm test -- lint types` runs only those named, and `npm test -- e2e/home.spec.ts` the tests of that file or
+ * folder. Options go to what runs the tests: `npm test -- e2e/home.spec.ts -g "cancels a payment"`.
  */
 const zones = ['America/New_York', 'America/Los_Angeles', 'Europe/London'];
 const groups = [
@@ -20,8 +22,27 @@ const groups = [
   {browser: ['node scripts/test/browser.mjs']},
 ];
 
-const chosen = process.argv.slice(2);
-const isChosen = name => chosen.length === 0 || chosen.includes(name);
+/** What runs the tests of a file or folder. */
+const stepOf = path =>
+  /^(\.\/)?e2e\b/.test(path) ? 'browser' : path.endsWith('.tz.test.ts') ? 'dates' : 'tests';
+
+/** What to run: words for each step, quoted for the shell. Without any, everything is. */
+function readChoice(words) {
+  const optionsFrom = words.findIndex(word => word.startsWith('-'));
+  const names = optionsFrom < 0 ? words : words.slice(0, optionsFrom);
+  const chosen = new Map();
+  for (const name of names) {
+    if (groups.some(group => name in group)) chosen.set(name, chosen.get(name) ?? []);
+    else if (existsSync(name)) chosen.set(stepOf(name), [...(chosen.get(stepOf(name)) ?? []), name]);
+    else {
+      const steps = groups.flatMap(Object.keys).join(', ');
+      console.error(`There is neither a step nor a file "${name}". The steps: ${steps}.`);
+      process.exit(1);
+    }
+  }
+  for (const step of chosen.values()) step.push(...words.slice(names.length));
+  return chosen;
+}
 
 async function runStep(name, command) {
   const start = Date.now();
@@ -33,10 +54,13 @@ async function runStep(name, command) {
   return code === 0;
 }
 
+const chosen = readChoice(process.argv.slice(2));
 for (const group of groups) {
   const steps = Object.entries(group)
-    .filter(([name]) => isChosen(name))
-    .flatMap(([name, commands]) => commands.map(command => runStep(name, command)));
+    .filter(([name]) => chosen.size === 0 || chosen.has(name))
+    .flatMap(([name, commands]) =>
+      commands.map(command => runStep(name, [command, ...(chosen.get(name) ?? []).map(quote)].join(' '))),
+    );
   const results = await Promise.all(steps);
   if (results.includes(false)) process.exit(1);
 }

@@ -1,15 +1,16 @@
-import {spawn} from 'node:child_process';
-import {run} from '../run.mjs';
+import {tsImport} from 'tsx/esm/api';
+import {quote, run} from '../run.mjs';
 import {serve} from '../serve.mjs';
 import {findChromium, howToGetChromium} from './chromium.mjs';
 
 /**
  * Builds the web site as a test build and drives it in Chromium. Its back-end is the test server, over real
- * HTTP; an address with `?persona=` is answered within the page. `--no-build` takes the last build.
+ * HTTP; an address with `?persona=` is answered within the page. `--no-build` takes the last build, all other
+ * words go to Playwright. Both servers take any free port, so that several of these can run side by side.
  */
-const WEB_PORT = 5101;
-const BACK_END_PORT = 5102;
 const folder = 'dist/browser-tests';
+/** The build names this host; Chromium is told where it answers. A port in the build would make each build anew. */
+const BACK_END_HOST = 'back-end.test';
 
 const chromium = findChromium();
 if (!chromium) {
@@ -20,7 +21,7 @@ if (!chromium) {
 const words = process.argv.slice(2);
 if (!words.includes('--no-build')) {
   const build = await run(`expo export --platform web --output-dir ${folder}`, {
-    env: {APP_ENV: 'staging', TOVRA_API_PROD: `http://localhost:${BACK_END_PORT}/`},
+    env: {APP_ENV: 'staging', TOVRA_API_PROD: `http://${BACK_END_HOST}/`},
   });
   if (build.code !== 0) {
     console.error(build.output);
@@ -28,12 +29,17 @@ if (!words.includes('--no-build')) {
   }
 }
 
-const backEnd = spawn('node_modules/.bin/tsx', ['testServer/main.ts', '--port', String(BACK_END_PORT)], {
-  stdio: 'inherit',
+const {startTestServer} = await tsImport('../../testServer/server.ts', import.meta.url);
+const backEnd = await startTestServer();
+const site = await serve(folder, 0);
+const tests = words.filter(word => word !== '--no-build');
+const {code} = await run(['playwright test', ...tests.map(quote)].join(' '), {
+  isShown: true,
+  env: {
+    CHROMIUM: chromium,
+    HOST_RULES: `MAP ${BACK_END_HOST} ${new URL(backEnd.url).host}`,
+    TEST_SERVER: backEnd.url,
+    WEB_ADDRESS: `http://localhost:${site.address().port}`,
+  },
 });
-const site = await serve(folder, WEB_PORT);
-const tests = words.filter(word => word !== '--no-build').join(' ');
-const {code} = await run(`playwright test ${tests}`, {isShown: true, env: {CHROMIUM: chromium}});
-backEnd.kill();
-site.close();
 process.exit(code);
