@@ -24,7 +24,7 @@ export const runtimeFlags: RuntimeFlags = {
   PROD: settings.APP_ENV === 'production',
   LOCAL: false,
   STAGING: false,
-  API: settings.TOVRA_API_PROD,
+  API: settings.APP_ENV === 'development' ? settings.TOVRA_API_DEV : settings.TOVRA_API_PROD,
   PERSONA: null,
   PERSONA_CATEGORY: null,
   CARD_PROGRAM: null,
