@@ -3,28 +3,21 @@ const isIn = folder => file => file?.replaceAll('\\', '/').includes(folder);
 
 module.exports = api => {
   const isTest = api.env('test');
-  const isWeb = api.caller(caller => caller?.platform === 'web');
+  const isWebDevelopment = api.caller(caller => caller?.platform === 'web' && caller.isDev);
   return {
     presets: ['babel-preset-expo'],
     // Tests run as CommonJS, which has no `import()`.
     plugins: isTest ? [importAsRequire] : [],
-    overrides: isWeb && !isTest ? smallFirstLoad : [],
+    overrides: isWebDevelopment && !isTest ? [fewFiles] : [],
   };
 };
 
-/**
- * Keeps small what a browser loads before the login form. The bundler makes a file of every `import()`, but what two
- * of these files share it puts into the first load. So our own code is split in one place only, `loadLaterPart`: all
- * that comes after the login form is one file. `npm run measure` shows what each of these rules is worth.
- */
-const smallFirstLoad = [
-  {
-    test: isIn('/src/'),
-    exclude: ['/src/view/AppRoot/loadLaterPart', '/src/mocks/', '/src/catalogue/'].map(isIn),
-    plugins: [[importAsRequire, {isOwnCodeOnly: true}]],
-  },
-  {test: isIn('/node_modules/@segment/'), plugins: [importAsRequire]},
-];
+/** The development server bundles each file anew when a page asks for it, so there all pages come together. */
+const fewFiles = {
+  test: isIn('/src/'),
+  exclude: ['/src/view/AppRoot/loadLaterPart', '/src/mocks/', '/src/catalogue/'].map(isIn),
+  plugins: [[importAsRequire, {isOwnCodeOnly: true}]],
+};
 
 /** Loads a module together with the one that imports it, but runs it as late as `import()` would. */
 function importAsRequire({template}, {isOwnCodeOnly = false}) {

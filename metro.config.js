@@ -1,5 +1,7 @@
 require('tsx/cjs');
 const {getDefaultConfig} = require('expo/metro-config');
+const {fillFiles} = require('./scripts/bundler/fillFiles');
+const {trimClients} = require('./scripts/bundler/trimClients');
 const {readBuildSettings} = require('./src/services/settings/read');
 
 const settings = readBuildSettings();
@@ -28,4 +30,18 @@ const config = getDefaultConfig(__dirname, {
 config.cacheVersion = JSON.stringify([__dirname, settings]);
 /** Fonts for the browser are a third as large in this form. */
 config.resolver.assetExts.push('woff2');
+
+const trimmedClients = trimClients(__dirname);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  const trimmed = platform === 'web' && trimmedClients.get(found.filePath);
+  return trimmed ? {...found, filePath: trimmed} : found;
+};
+
+const {customSerializer} = config.serializer;
+config.serializer.customSerializer = (entry, premodules, graph, options) => {
+  const hasFiles = options.serializerOptions?.splitChunks;
+  const dependencies = hasFiles ? fillFiles(graph.dependencies, entry) : graph.dependencies;
+  return customSerializer(entry, premodules, {...graph, dependencies}, options);
+};
 module.exports = config;

@@ -1,4 +1,5 @@
 import {tsImport} from 'tsx/esm/api';
+import {findHeavyFiles} from '../bundler/sizes.mjs';
 import {quote, run} from '../run.mjs';
 import {serve} from '../serve.mjs';
 import {findChromium, howToGetChromium} from './chromium.mjs';
@@ -42,4 +43,6 @@ const {code} = await run(['playwright test', ...tests.map(quote)].join(' '), {
     WEB_ADDRESS: `http://localhost:${site.address().port}`,
   },
 });
-process.exit(code);
+const heavyFiles = findHeavyFiles(folder);
+if (heavyFiles.length > 0) console.error(heavyFiles.join('\n'));
+process.exit(code || heavyFiles.length);

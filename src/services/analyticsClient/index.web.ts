@@ -25,7 +25,7 @@ export const createSegmentClient: CreateSegmentClient = () => {
 };
 
 async function load(writeKey: string) {
-  const {AnalyticsBrowser} = await import('@segment/analytics-next');
+  const {AnalyticsBrowser} = await import('./eventClient');
   const [client] = await AnalyticsBrowser.load({writeKey});
   // The client adds the page's address to every event.
   await client.addSourceMiddleware(({next, payload}) => {

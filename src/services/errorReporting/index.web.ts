@@ -11,7 +11,7 @@ export const startErrorReporting: StartErrorReporting = tags => {
     return null;
   }
   const withClient = loadLater(async () => {
-    const Sentry = await import('@sentry/browser');
+    const Sentry = await import('./reportClient');
     Sentry.init({...makeClientOptions(), dsn});
     Sentry.setTags(tags);
     return Sentry;

@@ -1,0 +1,90 @@
+import {fillFiles, type Module} from './fillFiles';
+
+/** What each module imports; what it fetches by `import()` stands in brackets. */
+type Imports = Record<string, string>;
+
+const modulesOf = (imports: Imports) =>
+  new Map<string, Module>(
+    Object.entries(imports).map(([path, names]) => [
+      path,
+      {
+        path,
+        dependencies: new Map(
+          names
+            .split(' ')
+            .filter(Boolean)
+            .map(name => [
+              name,
+              {
+                absolutePath: name.replace(/[()]/g, ''),
+                data: {data: {asyncType: /\(/.test(name) ? 'async' : null}},
+              },
+            ]),
+        ),
+        output: [`code of ${path}`],
+      },
+    ]),
+  );
+
+/** Fills the files as Expo does: from the listed module on, with all that can be looked up and isn't there yet. */
+function readContents(imports: Imports) {
+  const modules = fillFiles(modulesOf(imports), 'first');
+  const contents: Record<string, string[]> = {};
+  const read = (file: string) => {
+    const start = [...modules].find(([path]) => path === file)?.[1];
+    if (!start || contents[file]) return;
+    const content = new Set([start]);
+    const fetched = [];
+    for (const {dependencies} of content) {
+      for (const {absolutePath, data} of dependencies.values()) {
+        const module = modules.get(absolutePath!);
+        if (data.data.asyncType) fetched.push(absolutePath!);
+        else if (module) content.add(module);
+      }
+    }
+    const paths = [...content].filter(({output}) => output.length > 0).map(({path}) => path);
+    contents[file] = paths.filter(path => !contents.first?.includes(path)).sort();
+    fetched.forEach(read);
+  };
+  read('first');
+  return contents;
+}
+
+test('a module lies in the nearest file through which all its users come, and never in the first for their sake', () => {
+  const contents = readContents({
+    first: 'kit (later) (reports)',
+    kit: '',
+    later: 'kit store (home) (payments) (sheet)',
+    store: 'dates',
+    home: 'kit card dates (details)',
+    payments: 'card dates chart',
+    sheet: 'kit dates',
+    details: 'chart row',
+    card: '',
+    chart: 'row',
+    row: '',
+    reports: 'dates',
+    dates: '',
+  });
+  expect(contents).toEqual({
+    first: ['first', 'kit'],
+    later: ['card', 'chart', 'dates', 'later', 'row', 'store'],
+    home: ['home'],
+    payments: ['payments'],
+    sheet: ['sheet'],
+    details: ['details'],
+    reports: ['dates', 'reports'],
+  });
+});
+
+test('what is fetched in one place and imported in another above it has no file of its own', () => {
+  const contents = readContents({
+    first: '(later)',
+    later: 'menu (home)',
+    menu: 'help',
+    home: '(help) (later)',
+    help: 'texts',
+    texts: '',
+  });
+  expect(contents).toEqual({first: ['first'], later: ['help', 'later', 'menu', 'texts'], home: ['home']});
+});

@@ -1,0 +1,115 @@
+import {groupBy, intersection} from 'es-toolkit/array';
+
+/** What the bundler knows of a module, as far as it matters here. */
+export interface Module {
+  path: string;
+  dependencies: Map<string, {absolutePath?: string; data: {data: {asyncType?: string | null}}}>;
+  output: readonly unknown[];
+}
+
+/** The first file of a site, or one that an `import()` fetches. */
+interface SiteFile {
+  /** Paths of all that its code needs, also of what other files bring. */
+  modules: Set<string>;
+  /** Paths of the files that this code may fetch. */
+  fetches: Set<string>;
+}
+
+/**
+ * Fills the files of a web site, so that a page adds nothing to what loads before the login form: a module lies in the
+ * nearest file through which all its users come. Expo by itself moves whatever two files share into the first load.
+ *
+ * Expo finds the files among the listed modules, and looks up their dependencies to fill them. So each file is listed
+ * with its content as its dependencies, and a module by its plain path is found only where it is in the first file.
+ */
+export function fillFiles(modules: ReadonlyMap<string, Module>, firstFile: string): Map<string, Module> {
+  const files = readFiles(modules, firstFile);
+  const listed = new Map(modules);
+  const found = new Map([...files.get(firstFile)!.modules].map(path => [path, modules.get(path)!]));
+  const contents = placeModules(files, firstFile);
+  for (const file of files.keys()) {
+    const content = contents.get(file);
+    if (!content) {
+      // Its code is there before anybody fetches it.
+      if (!found.has(file)) listed.delete(file);
+      continue;
+    }
+    const dependencies: Module['dependencies'] = new Map();
+    for (const path of content) {
+      const place = `${path} in ${file}`;
+      found.set(place, {...modules.get(path)!});
+      dependencies.set(place, {absolutePath: place, data: {data: {}}});
+    }
+    listed.set(file, {...modules.get(file)!, dependencies, output: []});
+  }
+  return new ModuleTable(listed, found);
+}
+
+class ModuleTable extends Map<string, Module> {
+  constructor(
+    listed: Map<string, Module>,
+    private readonly found: Map<string, Module>,
+  ) {
+    super(listed);
+  }
+
+  override get(path: string) {
+    return this.found.get(path);
+  }
+}
+
+function readFiles(modules: ReadonlyMap<string, Module>, firstFile: string) {
+  const files = new Map([[firstFile, readFile(modules, firstFile)]]);
+  // Both loops also come to what they add.
+  for (const {fetches} of files.values()) {
+    for (const path of fetches) if (!files.has(path)) files.set(path, readFile(modules, path));
+  }
+  return files;
+}
+
+function readFile(modules: ReadonlyMap<string, Module>, start: string): SiteFile {
+  const file = {fetches: new Set<string>(), modules: new Set([start])};
+  for (const path of file.modules) {
+    for (const {absolutePath, data} of modules.get(path)!.dependencies.values()) {
+      if (absolutePath) file[data.data.asyncType ? 'fetches' : 'modules'].add(absolutePath);
+    }
+  }
+  return file;
+}
+
+/**
+ * Lists what each file but the first one holds. What nothing but the first file leads to in common comes several times;
+ * a page runs only the first copy.
+ */
+function placeModules(files: Map<string, SiteFile>, firstFile: string) {
+  const ways = findWays(files, firstFile);
+  const users = new Map<string, string[][]>();
+  for (const [file, {modules}] of files) {
+    for (const path of modules) users.set(path, [...(users.get(path) ?? []), ways.get(file)!]);
+  }
+  const contents = new Map<string, string[]>();
+  for (const [path, waysToIt] of users) {
+    if (files.get(firstFile)!.modules.has(path)) continue;
+    for (const waysOfOneBranch of Object.values(groupBy(waysToIt, way => way[1]!))) {
+      const nearest = waysOfOneBranch.reduce(intersection).at(-1)!;
+      contents.set(nearest, [...(contents.get(nearest) ?? []), path]);
+    }
+  }
+  return contents;
+}
+
+/** For each file those that are there whenever it loads, in the order of their loading, and itself. */
+function findWays(files: Map<string, SiteFile>, firstFile: string) {
+  const paths = [...files.keys()];
+  const ways = new Map(paths.map(path => [path, path === firstFile ? [path] : paths]));
+  for (let hasChanged = true; hasChanged; ) {
+    hasChanged = false;
+    for (const path of paths.slice(1)) {
+      const fetchers = paths.filter(other => other !== path && files.get(other)!.fetches.has(path));
+      const way = [...fetchers.map(other => ways.get(other)!).reduce(intersection), path];
+      hasChanged ||= way.length !== ways.get(path)!.length;
+      ways.set(path, way);
+    }
+  }
+  return ways;
+}
