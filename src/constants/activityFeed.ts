@@ -1,3 +1,4 @@
+import {activityTexts} from '#/copy/activity';
 import {ModalName} from './modalNames';
 import {namesAsValues, type ValueOf} from './namesAsValues';
 
@@ -39,14 +40,16 @@ export const ActivityFeedFilterTypes = namesAsValues(
 );
 export type ActivityFeedFilterTypes = ValueOf<typeof ActivityFeedFilterTypes>;
 
+const {filters} = activityTexts.activityFeed;
+
 /** The filters in the order in which the member reads them. */
 export const activityFeedFilters: readonly {label: string; value: ActivityFeedFilterTypes}[] = [
-  {label: 'All', value: 'all'},
-  {label: 'Purchases', value: 'purchases'},
-  {label: 'Statements', value: 'statements'},
-  {label: 'Payments', value: 'paymentsAndCredits'},
-  {label: 'Cash back', value: 'perks'},
-  {label: 'Charges', value: 'feesAndInterest'},
+  {label: filters.all, value: 'all'},
+  {label: filters.purchases, value: 'purchases'},
+  {label: filters.statements, value: 'statements'},
+  {label: filters.paymentsAndCredits, value: 'paymentsAndCredits'},
+  {label: filters.perks, value: 'perks'},
+  {label: filters.feesAndInterest, value: 'feesAndInterest'},
 ];
 
 interface ActivityFeedItemConfig {

@@ -10,6 +10,26 @@ export const activityTexts = {
   cashLikeTransaction: 'Cash-Like Transaction',
   updatedOn: (date: Date) => `Updated on ${format(date, MONTH_DAY_YEAR_FORMAT)}`,
 
+  activityFeed: {
+    cashBack: (amount: string) => `${amount} cash back`,
+    filters: {
+      all: 'All',
+      feesAndInterest: 'Charges',
+      paymentsAndCredits: 'Payments',
+      perks: 'Cash back',
+      purchases: 'Purchases',
+      statements: 'Statements',
+    },
+    newMember: {
+      accountCreated: 'Account created',
+      approved: 'Approved for Tovra',
+      cardActivated: 'Card activated',
+      cardShipped: 'Card is on the way',
+      transactionsPlaceholder: 'Transactions will appear here',
+    },
+    statement: (label: string | null) => `${label ?? ''} Statement`.trim(),
+    unavailable: 'We cannot show your transactions at this time',
+  },
   fees: {
     annualFeePlaceholder: 'Your Annual Membership Fee is in the process of being applied to your account.',
     annualMembershipFee: 'Your Account has an Annual Membership Fee.',

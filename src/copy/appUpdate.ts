@@ -1,5 +1,10 @@
 export const appUpdateTexts = {
   forcedUpdate: {
+    failed: {
+      body: "Please try using Tovra's website.",
+      confirm: 'Yes',
+      header: 'Something went wrong updating',
+    },
     noThanks: 'No thanks, I’ll just ',
     noThanksLink: 'use Tovra’s website.',
     update: 'Update',
@@ -12,5 +17,6 @@ export const appUpdateTexts = {
     cta: 'Press OK to force update the app',
     newVersionAvailable: 'New version available, press OK to reload the app.',
     noNewVersionAvailable: 'No new version available!',
+    title: 'Force update',
   },
 } as const;

@@ -8,6 +8,7 @@ type BiometricsTexts = {
 
 export const biometricsTexts = {
   biometrics: {
+    noThanks: 'No thanks',
     prompt: 'Use biometrics to log in',
     face: {
       disable: 'Face ID is on',
@@ -46,4 +47,6 @@ export const biometricsTexts = {
       },
     },
   },
-} as const satisfies {biometrics: Record<BiometricsType, BiometricsTexts> & {prompt: string}};
+} as const satisfies {
+  biometrics: Record<BiometricsType, BiometricsTexts> & {noThanks: string; prompt: string};
+};

@@ -44,6 +44,10 @@ export const cardTexts = {
       subtitle:
         "However, if your account is past due you'll still need to make at least the minimum payment before you can use your card again.",
     },
+    contact: {
+      body: 'Your identity must be verified before you can go on: please call us, or write to us.',
+      header: 'Verify your identity',
+    },
     incomplete: {
       body: 'Help us make sure you are you. Please verify your identity, so that we can unfreeze your Tovra card.',
       buttonLabel: 'Verify now',

@@ -49,6 +49,18 @@ export const commonTexts = {
   updating: 'Updating...',
   when: 'When',
 
+  /** What the kit's controls say to screen readers. */
+  controls: {
+    dismiss: 'Dismiss',
+    goesTo: (address: string) => `Goes to ${address}`,
+    loading: 'Loading',
+    picture: (number: number, total: number) => `Picture ${number} of ${total}`,
+    progress: 'Progress',
+    reset: 'Reset',
+    showLess: 'Show less',
+    showMore: 'Show more',
+    toggle: (label: string, isOn: boolean) => `${label}. ${isOn ? 'On' : 'Off'}. Tap to toggle.`,
+  },
   cta: {
     cancel: 'Cancel',
     close: 'Close',
@@ -69,5 +81,5 @@ export const commonTexts = {
     title: 'Send us feedback',
     writeComments: 'Write your comments here',
   },
-  images: {logoAlt: 'Tovra logo'},
+  images: {brand: 'Tovra', logoAlt: 'Tovra logo'},
 } as const;

@@ -12,6 +12,7 @@ import {linkedAccountTexts} from './linkedAccounts';
 import {manualBankAccountTexts} from './manualBankAccount';
 import {notificationCenterTexts} from './notificationCenter';
 import {onboardingTexts} from './onboarding';
+import {pageTexts} from './pages';
 import {paymentTexts} from './payments';
 import {perksTexts} from './perks';
 import {repricingTexts} from './repricing';
@@ -51,6 +52,7 @@ export const copy = {
   ...manualBankAccountTexts,
   ...notificationCenterTexts,
   ...onboardingTexts,
+  ...pageTexts,
   ...paymentTexts,
   ...perksTexts,
   ...repricingTexts,

@@ -33,6 +33,7 @@ export const homeNoticeTexts = {
     title: 'Your account needs attention',
   },
   headerNotification: {
+    activate: 'Activate',
     addNow: 'Add now',
     autopayOn: 'AutoPay is on',
     autopayScheduled: 'AutoPayment is scheduled',
@@ -65,6 +66,8 @@ export const homeNoticeTexts = {
     scheduledPayment: '1 payment scheduled',
     setThisMonth: "You're all set this month.",
     statementDue: (statementLabel: string) => `Your ${statementLabel} statement is available.`,
+    unfreeze: 'Unfreeze',
+    verify: 'Verify',
     viewSettlementOffer: 'View settlement offer',
     welcome: 'Welcome!',
     welcomeName: (firstName: string) => `Welcome, ${firstName}!`,

@@ -23,7 +23,10 @@ export const manualBankAccountTexts = {
     tooManyRequests: "You've tried too many times. Please try again in an hour.",
   },
   camera: {
+    permissionNeeded: 'You need to allow camera permissions to use the camera!',
     retake: 'Retake',
+    switchCamera: 'Switch camera',
+    takePicture: 'Take a picture',
     usePhoto: 'Use photo',
   },
   documentPreview: {

@@ -12,4 +12,6 @@ export const genericFormErrorText = `That didn't work. Please try again, or cont
 export const mustCallSupportErrorText =
   "That didn't work. Please try again, or call us if the problem persists.";
 
+export const mustContactUsToChangeAccountText = 'Please contact us to make changes to your account';
+
 export const paymentScheduledConfirmation = 'Your payment has been scheduled!';

@@ -58,6 +58,12 @@ export const paymentTexts = {
       payMore: 'Pay more',
       payNow: 'Pay now',
     },
+    spendingPlan: (amount: string, isExceeded: boolean) =>
+      `Spending plan: ${amount} ${isExceeded ? 'over' : 'left'}`,
+    spendingSummary: {
+      charges: (label = "This Month's") => `${label} Charges`,
+      statementBalance: 'Statement Balance',
+    },
   },
   paymentDatePicker: {
     cannotPayToday: 'Payments can no longer be scheduled for today.',

@@ -21,6 +21,11 @@ export const perksTexts = {
   partners: {
     body: 'We’ve teamed up with some of the best companies that help protect what matters most to you.',
     header: 'Tovra Partners',
+    insurance: {
+      body: 'You might be overpaying on insurance.',
+      label: 'Check for savings',
+      link: 'Check for savings with just a few taps',
+    },
     zodiz_home_card: {
       body: "We've teamed up with",
       body_B: 'to help you save on personal insurance.',

@@ -52,7 +52,11 @@ export const settingsTexts = {
       cashback: cashbackByProgram,
       currentAPR: 'Current APR',
       dueDate: 'Due date',
-      fees: {label: 'Fees'},
+      fees: {
+        /** What members of the newest programme are told until they have seen its activation. */
+        beforeActivation: ['Monthly Membership', 'Cash-like Transactions', 'Late and Returned Payments'],
+        label: 'Fees',
+      },
       title: 'Card details',
       twentySixth: '26th',
     },

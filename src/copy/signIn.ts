@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import type {LOGIN_CODES} from '#/constants/signIn';
+import type {BiometricsType, LOGIN_CODES} from '#/constants/signIn';
 import {SUPPORT_EMAIL} from '#/services/externalLinks';
 import {GENERIC_ERROR_MESSAGE} from './messages';
 import {richText} from './richText';
@@ -17,13 +17,16 @@ export const signInTexts = {
   addressUpdatedNotification: 'Your address has been updated!',
   confirmVerificationSentHeader:
     'We sent you an email with instructions on how to move forward (if there is an account associated with the provided email address).',
+  confirmingAccount: 'Confirming your account...',
   emailConfirmation: 'Confirm email',
   enterEmail: 'Enter your email',
   loginApplyCTALink: 'Apply for Tovra',
   loginApplyCTAQuestion: "Don't have an account?",
+  loggingIn: 'Logging in...',
   loginButtonLabel: 'Log in',
   loginSetupHeader: 'Logging in for the first time?',
   loginSetupLink: 'Create a password',
+  logOut: 'Log out',
   logout: 'Logout',
   newPasswordFooter: 'Password must be at least 8 characters and use at least one number.',
   newPasswordHeader: "Let's create a new password.",
@@ -37,10 +40,23 @@ export const signInTexts = {
 
   login: {
     biometricAuthErrorMessage: 'Please use your password to log in',
+    emailInput: 'Email text input',
     forgotPassword: 'Forgot password',
     hide: 'hide',
     loginCodeToErrorMessage,
+    pageName: 'Log in to Tovra',
+    password: 'Password',
+    passwordExpired: (resetLink: ReactNode) => richText('Password expired. Please reset ', resetLink, '.'),
+    passwordExpiredLink: 'here',
+    passwordInput: 'Password text input',
+    rememberMe: 'Remember me',
+    restricted: (emailLink: ReactNode) =>
+      richText('Digital access has been restricted. Please \ncontact ', emailLink, ' for assistance.'),
+    securityUpdate:
+      'We occasionally perform routine security updates that require members to reset their password',
     show: 'show',
+    showOrHidePassword: (showOrHide: string) => `${showOrHide} password`,
+    toggleBiometrics: (type: BiometricsType | null) => `Toggle ${type} id`,
   },
   loginScreenMessages: {
     fromEmailUpdate: 'Email updated successfully',
@@ -50,6 +66,11 @@ export const signInTexts = {
     tooManyAttempts: "You've entered the wrong info too many times. Reset your password to log in.",
   },
   password: {
+    confirmationInput: 'Confirm password input',
+    confirmNew: 'Confirm new password',
+    input: 'Password input',
+    new: 'New password',
+    submit: 'Submit',
     checks: {
       length: '8 characters minimum',
       regex: '1 letter and 1 number or symbol',
@@ -63,6 +84,7 @@ export const signInTexts = {
   },
   setupAccount: {
     failed: "Something's wrong. Please try again tomorrow.",
+    emailHint: 'Enter your email here',
     instructions: "Let's get started.\nEnter the email address you used to sign up for Tovra.",
   },
   verifyContact: {

@@ -2,7 +2,7 @@ import {call, select} from 'typed-redux-saga';
 import {operationSchema} from '#/actions/operationSchema';
 import {type UpdateUserAnswer, updateUser} from '#/api/member';
 import {CardStatusCode} from '#/constants/card';
-import {genericFormErrorText} from '#/copy/copy';
+import {genericFormErrorText, mustContactUsToChangeAccountText} from '#/copy/messages';
 import {cardStatusSelector} from '#/selectors/card';
 import {setAuthToken} from '#/services/authToken';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
@@ -47,7 +47,7 @@ type Refusal = (Partial<HttpFailure> & {message?: string}) | null | undefined | 
 
 function refusalText(refusal: Refusal, cardStatus: CardStatusCode | null): string {
   if (cardStatus === CardStatusCode.CLOSED || cardStatus === CardStatusCode.INACTIVE) {
-    return 'Please contact us to make changes to your account';
+    return mustContactUsToChangeAccountText;
   }
   const message =
     refusal && refusal.status === HTTPStatusCode.BAD_REQUEST && (refusal.message || refusal.body?.message);

@@ -1,3 +1,4 @@
+import {copy} from '#/copy/copy';
 import {AlignedView} from '#/view/components/atoms/AlignedView';
 import {Text} from '#/view/components/atoms/Text';
 import {useScreenViewedEvent} from '#/view/hooks/useScreenViewedEvent';
@@ -8,7 +9,7 @@ export function NotFound({unknownLocation}: {unknownLocation: string}) {
   return (
     <AlignedView alignItems="center" flex={1} justifyContent="center" testID="NotFound">
       <Text color="black" size="medium">
-        Not found
+        {copy.pages.notFound}
       </Text>
     </AlignedView>
   );

@@ -29,7 +29,7 @@ export const authedRoutes: readonly AuthedRoute[] = [
   {
     key: 'overview',
     location: routerPaths.overview,
-    title: 'Home',
+    title: copy.pages.overview,
     icon: 'ic_dashboard_desktop',
     component: onDemand(async () => (await import('#/view/featureAreas/overview/Dashboard')).Dashboard),
     renderInNavBar: true,
@@ -37,7 +37,7 @@ export const authedRoutes: readonly AuthedRoute[] = [
   {
     key: 'payments',
     location: routerPaths.payments,
-    title: 'Payments',
+    title: copy.pages.payments,
     icon: 'ic_payments',
     renderInNavBar: true,
     forgetScrollPosition: true,
@@ -45,42 +45,42 @@ export const authedRoutes: readonly AuthedRoute[] = [
   {
     key: 'accounts',
     location: routerPaths.accounts,
-    title: 'Accounts',
+    title: copy.pages.accounts,
     icon: 'ic_loans',
     renderInNavBar: true,
   },
   {
     key: 'zent',
     location: routerPaths.zent,
-    title: 'Zent',
+    title: copy.pages.zent,
     icon: 'ic_zent_nav',
     renderInNavBar: true,
   },
   {
     key: 'insights',
     location: routerPaths.insights,
-    title: 'Insights',
+    title: copy.pages.insights,
     icon: 'ic_investments',
     renderInNavBar: true,
   },
   {
     key: 'perks',
     location: routerPaths.perks,
-    title: 'Perks',
+    title: copy.pages.perks,
     icon: 'ic_rewards',
     renderInNavBar: true,
   },
   {
     key: 'settings',
     location: routerPaths.settings,
-    title: 'Settings',
+    title: copy.pages.settings,
     icon: 'ic_settings',
     renderInNavBar: isWideWindow,
   },
   {
     key: 'verifyIdentity',
     location: routerPaths.verifyIdentity,
-    title: 'Verification',
+    title: copy.pages.verifyIdentity,
     component: onDemand(
       async () => (await import('#/view/featureAreas/auth/IdentityVerification')).IdentityVerification,
     ),
@@ -113,13 +113,13 @@ export const authedRoutes: readonly AuthedRoute[] = [
   {
     key: 'limit-increase',
     location: routerPaths.limitIncrease,
-    title: 'Limit increase',
+    title: copy.pages.limitIncrease,
     renderInNavBar: false,
   },
   {
     key: 'scheduledPayments',
     location: routerPaths.scheduledPayments,
-    title: 'Scheduled payments',
+    title: copy.pages.scheduledPayments,
     component: onDemand(
       async () => (await import('#/view/featureAreas/overview/ScheduledPayments')).ScheduledPayments,
     ),
@@ -133,4 +133,4 @@ export const findAuthedRoute = (path: string) =>
 
 addTargets(path => Boolean(findAuthedRoute(path)));
 
-export const getHeaderTitle = (path: string) => findAuthedRoute(path)?.title ?? 'Home';
+export const getHeaderTitle = (path: string) => findAuthedRoute(path)?.title ?? copy.pages.overview;

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
 import {AlignedView} from '#/view/components/atoms/AlignedView';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {canOpen} from '#/view/components/canOpen';
@@ -17,7 +18,7 @@ export function BackButton({location}: {location: string}) {
   return (
     <AlignedView alignItems="center" flexDirection="row" justifyContent="center" testID={BackButton.testID}>
       <PressableIcon
-        accessibilityLabel={parentPath ? 'Back' : 'Settings'}
+        accessibilityLabel={parentPath ? copy.back : copy.pages.settings}
         backgroundSize="small"
         color="lightGray"
         hoverBackgroundColor="lightestGray"

@@ -1,5 +1,6 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
 import theme from '#/view/styles/theme';
 import {useFramePath} from '../useFramePath';
 import {StyledNavLink} from './LinkContent';
@@ -35,7 +36,7 @@ export function NavMenu() {
         location={location}
         onPress={logOut}
         role="menuitem"
-        text="Log out"
+        text={copy.logOut}
         to={routerPaths.logout}
         tracking={{location: TRACKING_LOCATION, trigger: 'logout'}}
       />

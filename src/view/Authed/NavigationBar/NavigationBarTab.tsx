@@ -1,6 +1,7 @@
 import {Platform, type ScrollView, StyleSheet} from 'react-native';
 import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
+import {copy} from '#/copy/copy';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
@@ -34,7 +35,7 @@ export function NavigationBarTab({route, scroller, setScrollPosition}: Navigatio
       {...(Platform.OS === 'web'
         ? {accessibilityRole: 'link', 'aria-current': isActive ? 'page' : undefined}
         : {accessibilityRole: 'tab', accessibilityState: {selected: isActive}})}
-      accessibilityLabel={isAlert ? `${title}, needs attention` : title}
+      accessibilityLabel={isAlert ? copy.pages.needsAttention(title) : title}
       onPress={open}
       style={styles.tab}
       testID={`${key}-tab`}

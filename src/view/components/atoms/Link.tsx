@@ -1,6 +1,7 @@
 import {type ReactNode, useId} from 'react';
 import {Linking, Platform, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {openBrowserTab, setRoute} from '#/actions/creators';
+import {commonTexts} from '#/copy/common';
 import {logError} from '#/services/logger';
 import {useAppDispatch} from '#/view/hooks/store';
 import theme, {type ColorName} from '#/view/styles/theme';
@@ -51,7 +52,7 @@ export function Link({
   const id = useId();
   const wordsId = `${id}words`;
   const name = to !== '' && {
-    accessibilityLabel: `Goes to ${to}`,
+    accessibilityLabel: commonTexts.controls.goesTo(to),
     // Browsers put the visible words first: members who speak to their device call a link by them.
     ...(Platform.OS === 'web' && {'aria-labelledby': `${wordsId} ${id}`, id}),
   };

@@ -1,4 +1,5 @@
 import {ActivityIndicator, type ActivityIndicatorProps} from 'react-native';
+import {commonTexts} from '#/copy/common';
 import theme, {type ColorName} from '#/view/styles/theme';
 
 interface LoadingSpinnerProps extends Omit<ActivityIndicatorProps, 'color'> {
@@ -6,5 +7,9 @@ interface LoadingSpinnerProps extends Omit<ActivityIndicatorProps, 'color'> {
 }
 
 export const LoadingSpinner = ({color = 'lightGray', ...props}: LoadingSpinnerProps) => (
-  <ActivityIndicator accessibilityLabel="Loading" {...props} color={theme.colors[color]} />
+  <ActivityIndicator
+    accessibilityLabel={commonTexts.controls.loading}
+    {...props}
+    color={theme.colors[color]}
+  />
 );

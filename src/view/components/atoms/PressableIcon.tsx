@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {pressLabelOf} from '#/copy/pressLabels';
 import useHover from '#/view/hooks/useHover';
 import type {ColorName} from '#/view/styles/theme';
 import {FontIcon, type FontIconProps} from './FontIcon';
@@ -10,7 +11,6 @@ import {
   getSize,
   type IconBackgroundSize,
 } from './icons/iconStyles';
-import {pressLabelOf} from './icons/pressLabels';
 import {Touchable, type TouchableProps} from './Touchable';
 import {type Tracking, trackedPress} from './trackedPress';
 

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
+import {copy} from '#/copy/copy';
 import type {EventLogger} from '#/services/telemetry';
 import {useOpenUrl} from '#/view/hooks/useOpenUrl';
 import theme from '#/view/styles/theme';
@@ -43,15 +44,15 @@ export function TovraPartnerTransactionBanner({
           <InsuranceShieldIcon backgroundColor="lightestYellow" color="black" size={24} />
         </View>
         <Text lineHeight={16} size="small" style={styles.text} weight="thick">
-          You might be overpaying on insurance.{' '}
+          {copy.partners.insurance.body}{' '}
           <Text lineHeight={16} size="small" underline weight="thick">
-            Check for savings with just a few taps
+            {copy.partners.insurance.link}
           </Text>
         </Text>
       </Touchable>
       <View style={styles.arrow}>
         <PressableIcon
-          accessibilityLabel="Check for savings"
+          accessibilityLabel={copy.partners.insurance.label}
           backgroundColor="richYellow"
           backgroundSize="xs"
           color="black"

@@ -66,7 +66,7 @@ CardDetails.Presentation = ({
 }: PresentationProps) => {
   const {cardDetails} = copy.settingsSections;
   const cashBack = getCashBackValue(cardProgram, cashbackRate);
-  const fees = isActivationDue ? feesBeforeActivation : feeTypes;
+  const fees = isActivationDue ? cardDetails.fees.beforeActivation : feeTypes;
   return (
     <Card>
       {hasTitle && <CardRow label={<HeaderLabelText text={cardDetails.title} />} withBorder />}
@@ -142,9 +142,6 @@ export const FeesLabel = ({cardProgram, size}: FeesLabelProps) => (
     )}
   </AlignedView.Row>
 );
-
-/** What members of the newest programme are told until they have seen its activation. */
-const feesBeforeActivation = ['Monthly Membership', 'Cash-like Transactions', 'Late and Returned Payments'];
 
 /** Empty while the rate is not known; absent for programmes without cash back. */
 export function getCashBackValue(cardProgram?: CARD_PROGRAM | null, rate?: number | null) {

@@ -87,7 +87,7 @@ ReferFriendWidget.Presentation = ({
         <View style={styles.row}>
           {dismissable && (
             <PressableIcon
-              accessibilityLabel="Dismiss"
+              accessibilityLabel={copy.controls.dismiss}
               backgroundColor="lightestGray"
               backgroundSize="large"
               color="gray"

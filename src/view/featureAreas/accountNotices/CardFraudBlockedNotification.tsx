@@ -26,7 +26,7 @@ export function CardFraudBlockedNotification({shouldShow}: {shouldShow: boolean}
   };
   return (
     <NotificationBubble
-      ctaText="Verify"
+      ctaText={copy.headerNotification.verify}
       notificationBubbleStyle={NOTIFICATION_BUBBLE_STYLES.UPDATE_LIGHT}
       onPress={canOpen(routerPaths.verifyIdentity) ? verify : undefined}
       testID="fraudBlockedNotification"

@@ -21,7 +21,7 @@ export function FreezeCardNotification({cardStatus, daysPastDue}: FreezeCardNoti
   const unfreeze = () => dispatch(activateModal({isDismissible: true, modalName: ModalName.freezeCard}));
   return (
     <NotificationBubble
-      ctaText="Unfreeze"
+      ctaText={copy.headerNotification.unfreeze}
       notificationBubbleStyle={NOTIFICATION_BUBBLE_STYLES.UPDATE_LIGHT}
       onPress={canOpen(ModalName.freezeCard) ? unfreeze : undefined}
       testID="freezeCardNotification"

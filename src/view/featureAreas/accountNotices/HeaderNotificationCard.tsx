@@ -59,7 +59,7 @@ const ActivateCardButton = ({onPress}: {onPress: () => void}) => (
   <Pressable
     color="black"
     onPress={onPress}
-    text="Activate"
+    text={copy.headerNotification.activate}
     tracking={{location: TRACKING_LOCATION, trigger: 'activate-button'}}
   />
 );

@@ -82,7 +82,7 @@ export function ActivityFeed({loading}: {loading: boolean}) {
         />
         {hasFailed && (
           <CardRow>
-            <LabelText text="We cannot show your transactions at this time" />
+            <LabelText text={copy.activityFeed.unavailable} />
           </CardRow>
         )}
         {loading && <MultipleLoadingItems />}

@@ -115,9 +115,9 @@ async function openWebApp() {
 }
 
 const promptToUseWebAppInstead = () =>
-  Alert.alert('Something went wrong updating', "Please try using Tovra's website.", [
-    {onPress: openWebApp, text: 'Yes'},
-    {style: 'cancel', text: 'Cancel'},
+  Alert.alert(copy.forcedUpdate.failed.header, copy.forcedUpdate.failed.body, [
+    {onPress: openWebApp, text: copy.forcedUpdate.failed.confirm},
+    {style: 'cancel', text: copy.cancel},
   ]);
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {AccessibilityInfo, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {commonTexts} from '#/copy/common';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
 import {Text, type TextProps} from '#/view/components/atoms/Text';
@@ -35,7 +36,7 @@ export const AuthStepLayout = ({
     <Page style={styles.column}>
       <View style={styles.header}>
         <View {...(name && headingCalled(name))}>
-          <BrandMark alt={name ? undefined : 'Tovra'} size={28} />
+          <BrandMark alt={name ? undefined : commonTexts.images.brand} size={28} />
         </View>
         {goBack && (
           <View style={styles.back}>

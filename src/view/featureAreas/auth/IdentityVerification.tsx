@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS, SUPPORT_EMAIL, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {Card} from '#/view/components/atoms/Card';
 import {FontIcon, type FontIconProps} from '#/view/components/atoms/FontIcon';
@@ -11,11 +12,9 @@ export const IdentityVerification = () => (
   <Card>
     <View style={styles.content}>
       <Text accessibilityRole="header" size="large" weight="thick">
-        Verify your identity
+        {copy.identityVerification.contact.header}
       </Text>
-      <Text color="gray">
-        Your identity must be verified before you can go on: please call us, or write to us.
-      </Text>
+      <Text color="gray">{copy.identityVerification.contact.body}</Text>
       <ContactLink iconName="ic_telephone" text={SUPPORT_PHONE_NUMBER_STRING} to={dynamic.phoneSupport} />
       <ContactLink iconName="ic_envelope" text={SUPPORT_EMAIL} to={dynamic.mailToSupport} />
     </View>

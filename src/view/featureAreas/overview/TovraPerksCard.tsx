@@ -41,7 +41,7 @@ export function TovraPerksCard() {
           </Text>
           <View style={styles.closeIcon}>
             <PressableIcon
-              accessibilityLabel="Dismiss"
+              accessibilityLabel={copy.controls.dismiss}
               backgroundSize="large"
               color="black"
               iconName="ic_x"
@@ -55,7 +55,7 @@ export function TovraPerksCard() {
           {body_B}
         </Text>
         <View style={[styles.line, styles.foot]}>
-          <Pressable color="purple" onPress={openPartner} text="Learn more" />
+          <Pressable color="purple" onPress={openPartner} text={copy.learnMore} />
           <CustomImage alt="" height={50} source={IMAGE_SOURCES.zodizHomePageCardLogo} width={50} />
         </View>
       </View>

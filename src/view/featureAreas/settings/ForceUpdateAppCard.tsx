@@ -23,11 +23,10 @@ export const ForceUpdateAppCard = () =>
 ForceUpdateAppCard.testID = 'ForceUpdateAppCard';
 
 const {cancel, ok} = copy;
-const TITLE = 'Force update';
 
 function askWhetherToUpdate() {
   recordPress('force-update-app-card', 'settings');
-  Alert.alert(TITLE, copy.forceUpdateAppCard.cta, [
+  Alert.alert(copy.forceUpdateAppCard.title, copy.forceUpdateAppCard.cta, [
     {onPress: update, text: ok},
     {onPress: () => recordPress('force-update-cancel'), text: cancel},
   ]);
@@ -48,7 +47,8 @@ async function update() {
 const recordPress = (trigger: string, location = 'force-update') =>
   analyticsEvents.ON_PRESS.record({location, trigger});
 
-const tell = (message: string, onPress?: () => void) => Alert.alert(TITLE, message, [{onPress, text: ok}]);
+const tell = (message: string, onPress?: () => void) =>
+  Alert.alert(copy.forceUpdateAppCard.title, message, [{onPress, text: ok}]);
 
 const reload = () => {
   updates.reload().catch(logError);

@@ -81,7 +81,7 @@ export default function Camera({onCancel, onUsePhoto, trackingLocation, type = '
         <View style={styles.control}>
           {!photo && (
             <PressableIcon
-              accessibilityLabel="Take a picture"
+              accessibilityLabel={copy.camera.takePicture}
               color="white"
               iconName="ic_circle_empty"
               onPress={takePicture}
@@ -94,7 +94,7 @@ export default function Camera({onCancel, onUsePhoto, trackingLocation, type = '
             <TextControl label={copy.camera.usePhoto} onPress={() => choosePhoto(photo)} />
           ) : (
             <PressableIcon
-              accessibilityLabel="Switch camera"
+              accessibilityLabel={copy.camera.switchCamera}
               backgroundColor="darkGray"
               backgroundSize="large"
               color="white"

@@ -1,5 +1,6 @@
 import {lazy, type ReactElement, Suspense, useCallback, useMemo, useState} from 'react';
 import {Alert, StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
 import {logError} from '#/services/logger';
 import {type CameraContextValue, type CameraOptions, type Photo, Provider} from './CameraContext';
 import {cameraStyles} from './cameraStyles';
@@ -22,7 +23,7 @@ export function CameraProvider({children}: {children: ReactElement}) {
         recordCamera(options.trackingLocation, 'permission-granted');
       } else {
         setRequest(null);
-        Alert.alert('You need to allow camera permissions to use the camera!');
+        Alert.alert(copy.camera.permissionNeeded);
         recordCamera(options.trackingLocation, 'permission-failed');
       }
     },

@@ -1,4 +1,5 @@
 import {Pressable} from 'react-native';
+import {commonTexts} from '#/copy/common';
 import {CenteredView} from '../CenteredView';
 import {FontIcon} from '../FontIcon';
 import {Turning} from './Turning';
@@ -13,7 +14,7 @@ export const AnimatedCaretIcon = ({isPointingDown, onPress}: AnimatedCaretIconPr
   <Pressable
     accessibilityRole="button"
     aria-expanded={!isPointingDown}
-    aria-label={isPointingDown ? 'Show more' : 'Show less'}
+    aria-label={isPointingDown ? commonTexts.controls.showMore : commonTexts.controls.showLess}
     hitSlop={4}
     onPress={onPress}
   >

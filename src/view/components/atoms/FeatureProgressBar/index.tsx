@@ -1,5 +1,6 @@
 import {range} from 'es-toolkit/math';
 import {StyleSheet, View} from 'react-native';
+import {commonTexts} from '#/copy/common';
 import theme, {type ColorName} from '#/view/styles/theme';
 
 interface FeatureProgressBarProps {
@@ -13,7 +14,7 @@ interface FeatureProgressBarProps {
 export const FeatureProgressBar = ({color = 'green', current, steps}: FeatureProgressBarProps) => (
   <View
     accessible
-    aria-label="Progress"
+    aria-label={commonTexts.controls.progress}
     aria-valuemax={steps}
     aria-valuemin={0}
     aria-valuenow={Math.min(current, steps)}

@@ -35,7 +35,7 @@ export function ZodizTransactionBanner({onDismiss, withBorder}: ZodizTransaction
         </Text>
       </Touchable>
       <PressableIcon
-        accessibilityLabel="Dismiss"
+        accessibilityLabel={copy.controls.dismiss}
         backgroundSize="medium"
         color="darkGray"
         iconName="ic_x"

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {commonTexts} from '#/copy/common';
 import theme, {type ColorName, type FontWeightName} from '#/view/styles/theme';
 import {Drawer} from '../Drawer';
 import {FontIcon} from '../FontIcon';
@@ -110,7 +111,7 @@ export function Select({
         {!isAtDefault && (
           <View style={[styles.icon, {borderLeftColor: look.divider}, nativeStyles.arrow]}>
             <PressableIcon
-              accessibilityLabel="Reset"
+              accessibilityLabel={commonTexts.controls.reset}
               backgroundSize="large"
               color="lightGray"
               iconName={iconName}

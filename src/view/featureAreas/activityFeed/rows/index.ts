@@ -22,13 +22,15 @@ function contentOf(item: ActivityFeedItem, today: Date, cashbackRate?: string): 
       return paymentRow(item.record);
     case 'statement':
       return {
-        title: `${item.record.displayLabel ?? ''} Statement`.trim(),
+        title: copy.activityFeed.statement(item.record.displayLabel),
         subtitle: getDayText(item.record.date, today),
         icon: 'ic_download',
       };
     case 'earnings':
       return {
-        title: `${formatDollarsDisplay(item.record.rewardsAmount + item.record.offersAmount)} cash back`,
+        title: copy.activityFeed.cashBack(
+          formatDollarsDisplay(item.record.rewardsAmount + item.record.offersAmount),
+        ),
         subtitle: getTimestamp(item.record.transactionDate, today),
         icon: 'ic_dollar',
         iconBackgroundColor: 'lightestGreen',

@@ -3,8 +3,10 @@ import {copy} from '#/copy/copy';
 import type {NewMemberEvent} from '#/selectors/activityFeed/types';
 import type {FeedRow} from '#/view/components/atoms/FeedItem';
 
+const {newMember} = copy.activityFeed;
+
 export const newMemberRows: Record<NewMemberEvent, Omit<FeedRow, 'id'>> = {
-  accountCreated: {title: 'Account created', image: 'accountCreated'},
+  accountCreated: {title: newMember.accountCreated, image: 'accountCreated'},
   annualFeePlaceholder: {
     title: copy.transaction.type.annualFee,
     value: `$${ANNUAL_FEE_AMOUNT}`,
@@ -16,8 +18,8 @@ export const newMemberRows: Record<NewMemberEvent, Omit<FeedRow, 'id'>> = {
       color: 'gray',
     },
   },
-  approved: {title: 'Approved for Tovra', image: 'approved'},
-  cardActivated: {title: 'Card activated', image: 'cardActivated'},
-  cardShipped: {title: 'Card is on the way', image: 'cardShipped'},
-  transactionsPlaceholder: {title: 'Transactions will appear here', image: 'feedAlert'},
+  approved: {title: newMember.approved, image: 'approved'},
+  cardActivated: {title: newMember.cardActivated, image: 'cardActivated'},
+  cardShipped: {title: newMember.cardShipped, image: 'cardShipped'},
+  transactionsPlaceholder: {title: newMember.transactionsPlaceholder, image: 'feedAlert'},
 };

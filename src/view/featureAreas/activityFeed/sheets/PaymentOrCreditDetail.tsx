@@ -59,7 +59,7 @@ function AccountRow({id}: {id: number}) {
   return (
     <ModalRow thin verticalizeContent>
       <Text color="darkGray" weight="thick">
-        From {getPaymentSourceLabel(account)}
+        {copy.from} {getPaymentSourceLabel(account)}
       </Text>
       {(depositoryType || lastAuthCode) && (
         <View style={styles.tags}>

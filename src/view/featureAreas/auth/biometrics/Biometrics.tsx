@@ -49,7 +49,7 @@ export function Biometrics() {
           color="lightestGray"
           fontSize="large"
           onPress={() => dispatch(optOutOfBiometrics())}
-          text="No thanks"
+          text={copy.biometrics.noThanks}
           tracking={{location: 'biometrics', trigger: 'dismiss'}}
         />
       </View>

@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {commonTexts} from '#/copy/common';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -14,7 +15,7 @@ interface CheckboxProps {
 
 export const Checkbox = ({checked, color = 'blue', label, onPress, testID}: CheckboxProps) => (
   <Touchable
-    accessibilityLabel={`${label}. ${checked ? 'On' : 'Off'}. Tap to toggle.`}
+    accessibilityLabel={commonTexts.controls.toggle(label, checked)}
     accessibilityRole="checkbox"
     accessibilityState={{checked}}
     hitSlop={10}

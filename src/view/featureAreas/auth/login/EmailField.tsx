@@ -3,6 +3,8 @@ import {type TextInput as PlatformTextInput, StyleSheet} from 'react-native';
 import {authenticateWithBiometrics} from '#/actions/creators';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {BiometricsType} from '#/constants/signIn';
+import {commonTexts} from '#/copy/common';
+import {signInTexts} from '#/copy/signIn';
 import {biometricsSelector} from '#/selectors/meta';
 import {Field} from '#/view/components/atoms/Form/Field';
 import {TextInput} from '#/view/components/atoms/Form/TextInput';
@@ -24,7 +26,7 @@ export function EmailField({inputRef, onSubmitEditing}: EmailFieldProps) {
     <FieldRow withBorder>
       <PIIWrapper>
         <Field
-          accessibilityLabel="Email text input"
+          accessibilityLabel={signInTexts.login.emailInput}
           aria-required
           autoCapitalize="none"
           autoComplete="email"
@@ -40,7 +42,7 @@ export function EmailField({inputRef, onSubmitEditing}: EmailFieldProps) {
           onFocusTracking={trackingOf('email')}
           onSubmitEditing={onSubmitEditing}
           parse={parseEmail}
-          placeholder="Email"
+          placeholder={commonTexts.email}
           returnKeyType="next"
           // Of a long address the beginning tells whose it is.
           selection={isLeft ? {end: 0, start: 0} : undefined}
@@ -64,7 +66,7 @@ function BiometricsButton() {
   const isRunning = status === FETCH_STATUS.FETCHING;
   return (
     <PressableIcon
-      accessibilityLabel={`Toggle ${type} id`}
+      accessibilityLabel={signInTexts.login.toggleBiometrics(type)}
       color={isRunning ? 'gray' : 'blue'}
       disabled={isRunning}
       iconName={type === BiometricsType.face ? 'ic_id_face_on' : 'ic_id_touch_on'}

@@ -40,25 +40,25 @@ export function LoginError() {
 
 const ResetPasswordError = ({onPress}: {onPress: () => void}) => (
   <Text {...errorLook} accessibilityRole="none" onPress={onPress}>
-    Password expired. Please reset{' '}
-    <Link isText to={routerPaths.recoverAccount}>
-      <Text {...errorLook} underline>
-        here
-      </Text>
-    </Link>
-    .
+    {signInTexts.login.passwordExpired(
+      <Link isText to={routerPaths.recoverAccount}>
+        <Text {...errorLook} underline>
+          {signInTexts.login.passwordExpiredLink}
+        </Text>
+      </Link>,
+    )}
   </Text>
 );
 
 const UserOnBlocklistError = () => (
   <Text {...errorLook}>
-    Digital access has been restricted. Please {'\n'}contact{' '}
-    <Link isExternal isText openInExternalApp to={EXTERNAL_LINKS.dynamic.mailToSupport}>
-      <Text {...errorLook} underline>
-        {SUPPORT_EMAIL}
-      </Text>
-    </Link>{' '}
-    for assistance.
+    {signInTexts.login.restricted(
+      <Link isExternal isText openInExternalApp to={EXTERNAL_LINKS.dynamic.mailToSupport}>
+        <Text {...errorLook} underline>
+          {SUPPORT_EMAIL}
+        </Text>
+      </Link>,
+    )}
   </Text>
 );
 
@@ -66,7 +66,7 @@ const SecurityNotice = ({onPress}: {onPress: () => void}) => (
   <View style={styles.notice}>
     <Notification
       iconName="ic_circle_exclamation"
-      innerText="We occasionally perform routine security updates that require members to reset their password"
+      innerText={signInTexts.login.securityUpdate}
       notificationStyle={NotificationStyle.blue}
       notificationType={NotificationType.alert}
       onPress={onPress}

@@ -116,14 +116,14 @@ function LoginShell({
           fontSize="large"
           onPress={handleSubmit}
           testID="login_button"
-          text={isLoading ? 'Logging in...' : signInTexts.loginButtonLabel}
+          text={isLoading ? signInTexts.loggingIn : signInTexts.loginButtonLabel}
           tracking={{...trackingOf('login'), passwordMasked: isPasswordShown ? 'OFF' : 'ON'}}
         />
       </BrowserForm>
       <View style={styles.choices}>
         <Checkbox
           checked={values.shouldRememberEmail}
-          label="Remember me"
+          label={signInTexts.login.rememberMe}
           onPress={trackedPress(trackingOf('remember-me'), toggleRemembering)}
           testID="remember_me_checkbox"
         />

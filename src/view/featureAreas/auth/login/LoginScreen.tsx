@@ -1,6 +1,7 @@
 import {Platform} from 'react-native';
 import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
+import {signInTexts} from '#/copy/signIn';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {useAppDispatch} from '#/view/hooks/store';
 import {AuthStepLayout} from '../AuthStepLayout';
@@ -12,7 +13,7 @@ export function LoginScreen() {
   const dispatch = useAppDispatch();
   const goBack = () => dispatch(setRoute(routerPaths.splash));
   return (
-    <AuthStepLayout goBack={Platform.OS === 'web' ? undefined : goBack} name="Log in to Tovra">
+    <AuthStepLayout goBack={Platform.OS === 'web' ? undefined : goBack} name={signInTexts.login.pageName}>
       <LoginForm />
       <Spacing top={5} />
       <SetupAccountLink />

@@ -25,7 +25,7 @@ export function PasswordField({inputRef, isShown, onSubmitEditing, onToggle}: Pa
     <FieldRow>
       <PIIWrapper exclude>
         <Field
-          accessibilityLabel="Password text input"
+          accessibilityLabel={signInTexts.login.passwordInput}
           aria-required
           autoCapitalize="none"
           autoComplete="current-password"
@@ -39,7 +39,7 @@ export function PasswordField({inputRef, isShown, onSubmitEditing, onToggle}: Pa
           onBlurTracking={trackingOf('password')}
           onFocusTracking={trackingOf('password')}
           onSubmitEditing={onSubmitEditing}
-          placeholder="Password"
+          placeholder={signInTexts.login.password}
           returnKeyType="go"
           style={styles.input}
           testID="login_password_field"
@@ -48,7 +48,7 @@ export function PasswordField({inputRef, isShown, onSubmitEditing, onToggle}: Pa
       </PIIWrapper>
       <Touchable
         {...(Platform.OS === 'web' && keepFocus)}
-        accessibilityLabel={`${toggleText} password`}
+        accessibilityLabel={signInTexts.login.showOrHidePassword(toggleText)}
         hitSlop={12}
         onPress={trackedPress(tracking, onToggle)}
       >

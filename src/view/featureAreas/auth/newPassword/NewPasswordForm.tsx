@@ -1,6 +1,7 @@
 import {type RefObject, useRef} from 'react';
 import {type TextInput as PlatformTextInput, StyleSheet} from 'react-native';
 import {FormName} from '#/constants/formNames';
+import {copy} from '#/copy/copy';
 import {Field} from '#/view/components/atoms/Form/Field';
 import {Form} from '#/view/components/atoms/Form/Form';
 import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
@@ -43,23 +44,23 @@ function NewPasswordFormContent({
       <FieldsCard>
         <FieldRow withBorder>
           <NewPasswordField
-            accessibilityLabel="Password input"
+            accessibilityLabel={texts.input}
             autoFocus
             inputRef={password}
             name="newPassword"
             onSubmitEditing={() => confirmation.current?.focus()}
-            placeholder="New password"
+            placeholder={texts.new}
             returnKeyType="next"
             trigger="new_password"
           />
         </FieldRow>
         <FieldRow>
           <NewPasswordField
-            accessibilityLabel="Confirm password input"
+            accessibilityLabel={texts.confirmationInput}
             inputRef={confirmation}
             name="newPasswordConfirmation"
             onSubmitEditing={handleSubmit}
-            placeholder="Confirm new password"
+            placeholder={texts.confirmNew}
             returnKeyType="go"
             trigger="new_password_confirmation"
           />
@@ -75,12 +76,14 @@ function NewPasswordFormContent({
         fontSize="large"
         onPress={handleSubmit}
         testID="new_password_submit"
-        text={isSubmitting ? 'Saving...' : 'Submit'}
+        text={isSubmitting ? copy.saving : texts.submit}
         tracking={{location: TRACKING_LOCATION, trigger: 'submit'}}
       />
     </BrowserForm>
   );
 }
+
+const texts = copy.password;
 
 interface NewPasswordFieldProps {
   accessibilityLabel: string;

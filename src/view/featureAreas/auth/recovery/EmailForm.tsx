@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {type TextInput as PlatformTextInput, StyleSheet} from 'react-native';
 import {FormName} from '#/constants/formNames';
+import {copy} from '#/copy/copy';
 import {Field} from '#/view/components/atoms/Form/Field';
 import {Form} from '#/view/components/atoms/Form/Form';
 import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
@@ -56,8 +57,8 @@ function EmailFormContent({
         <FieldRow>
           <PIIWrapper>
             <Field
-              accessibilityHint="Enter your email here"
-              accessibilityLabel="Email"
+              accessibilityHint={copy.setupAccount.emailHint}
+              accessibilityLabel={copy.email}
               autoCapitalize="none"
               autoComplete="email"
               autoCorrect={false}
@@ -69,7 +70,7 @@ function EmailFormContent({
               name="email"
               onSubmitEditing={handleSubmit}
               parse={parseEmail}
-              placeholder="Email"
+              placeholder={copy.email}
               returnKeyType="go"
               style={styles.input}
               type="email"
@@ -87,7 +88,7 @@ function EmailFormContent({
         fontSize="large"
         onPress={handleSubmit}
         testID="submit_email_recover"
-        text="Next"
+        text={copy.next}
         tracking={{location: trackingLocation, trigger: 'submit'}}
       />
     </>

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {Dimensions, ScrollView, StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -54,7 +55,7 @@ export function Carousel() {
       <View role="tablist" style={styles.dots}>
         {pictures.map((name, index) => (
           <Touchable
-            accessibilityLabel={`Picture ${index + 1} of ${pictures.length}`}
+            accessibilityLabel={copy.controls.picture(index + 1, pictures.length)}
             accessibilityRole="tab"
             accessibilityState={{selected: index === activeIndex}}
             hitSlop={8}

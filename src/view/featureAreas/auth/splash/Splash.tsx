@@ -36,7 +36,7 @@ export function Splash() {
     <SafeAreaView>
       <View style={styles.screen}>
         <View style={styles.card}>
-          <CustomImage alt="Tovra" height={30} source={IMAGE_SOURCES.headerLogo} width={80} />
+          <CustomImage alt={copy.images.brand} height={30} source={IMAGE_SOURCES.headerLogo} width={80} />
           <Carousel />
           <View style={styles.actions}>
             <Pressable

@@ -156,7 +156,7 @@ const AutoPayOnOffText = ({autoPayDate, isAutoPayEnabled}: AutoPayOnOffTextProps
 const SetUpCTA = () => (
   <View style={styles.setUp}>
     <Text color="gray" size="medSmall" weight="thick">
-      Set up
+      {copy.autoPayStatus.setUp}
     </Text>
     <FontIcon color="gray" iconName="ic_caret_right" size="small" />
   </View>

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {activateModal} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
 import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
 import {formatDollarsDisplay} from '#/services/format';
 import {dollarsToCents} from '#/services/money';
@@ -59,7 +60,7 @@ export function SpendingPlanMarker({chargesThisMonth, position, spendingPlan}: S
       </Tooltip>
       <View style={styles.line} />
       <Touchable
-        accessibilityLabel={`Spending plan: ${restText} ${isExceeded ? 'over' : 'left'}`}
+        accessibilityLabel={copy.overview.spendingPlan(restText, isExceeded)}
         onPress={() => {
           analyticsEvents.ON_PRESS.record({location: 'dashboard', trigger: 'spend-planner-marker-press'});
           toggle();

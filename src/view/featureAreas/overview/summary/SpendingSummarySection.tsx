@@ -80,7 +80,7 @@ SpendingSummarySection.Presentation = ({
   hasProcessingPayment,
   loading,
   openAvailableCreditHintModal,
-  openStatementDisplayLabel = "This Month's",
+  openStatementDisplayLabel,
   pendingAvailableCredit,
   remainingBalance,
   spendingPlan,
@@ -91,7 +91,7 @@ SpendingSummarySection.Presentation = ({
         <SpendingSummaryLineItem
           amount={formatDollarsDisplay(remainingBalance)}
           dotColor="royalBlue"
-          label="Statement Balance"
+          label={copy.overview.spendingSummary.statementBalance}
           loading={loading}
           testID="remainingBalance"
         />
@@ -100,7 +100,7 @@ SpendingSummarySection.Presentation = ({
         <SpendingSummaryLineItem
           amount={areChargesKnown ? formatDollarsDisplay(chargesThisMonth) : copy.emptyPlaceholder}
           dotColor="lightBlue"
-          label={`${openStatementDisplayLabel} Charges`}
+          label={copy.overview.spendingSummary.charges(openStatementDisplayLabel)}
           loading={loading}
           testID="thisMonth"
         />
