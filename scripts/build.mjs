@@ -1,8 +1,12 @@
+import {exportWeb} from './exportWeb.mjs';
 import {run} from './run.mjs';
 
 /** Builds the web site and both phone bundles in release mode, into `dist/`. */
-for (const platforms of [['web'], ['ios', 'android']]) {
-  const chosen = platforms.map(platform => `--platform ${platform}`).join(' ');
-  const {code} = await run(`expo export ${chosen} --output-dir dist/${platforms.join('-')}`, {isShown: true});
-  if (code !== 0) process.exit(code);
-}
+const shown = {isShown: true};
+const web = await exportWeb('dist/web', shown);
+if (web.code !== 0) process.exit(web.code);
+const phones = await run(
+  'expo export --platform ios --platform android --output-dir dist/ios-android',
+  shown,
+);
+process.exit(phones.code);

@@ -1,5 +1,6 @@
 import {tsImport} from 'tsx/esm/api';
 import {findHeavyFiles} from '../bundler/sizes.mjs';
+import {exportWeb} from '../exportWeb.mjs';
 import {quote, run} from '../run.mjs';
 import {serve} from '../serve.mjs';
 import {findChromium, howToGetChromium} from './chromium.mjs';
@@ -21,7 +22,7 @@ if (!chromium) {
 
 const words = process.argv.slice(2);
 if (!words.includes('--no-build')) {
-  const build = await run(`expo export --platform web --output-dir ${folder}`, {
+  const build = await exportWeb(folder, {
     env: {APP_ENV: 'staging', TOVRA_API_PROD: `http://${BACK_END_HOST}/`},
   });
   if (build.code !== 0) {

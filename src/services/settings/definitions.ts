@@ -73,6 +73,20 @@ export const settingDefinitions = {
     'https://cdn.plaid.com/link/v2/stable/link-initialize.js',
     'script of the bank-linking window in the browser',
   ),
+  PLAID_API: address('https://production.plaid.com', 'host that this script talks to'),
+  DOCUMENT_UPLOAD_HOST: address(
+    'https://documents.tovra.example',
+    'host that bank documents are uploaded to; the browser sends them to no other',
+  ),
+  PAGE_RECORDING_HOSTS: text(
+    '',
+    'hosts of the page recording that analytics may load, parted by spaces; without them the browser refuses it',
+  ),
+  APPLE_TEAM_ID: text('', 'team that signs the application for iOS; without it, links open in the browser'),
+  ANDROID_CERTIFICATES: text(
+    '',
+    'SHA-256 fingerprints of what signs the application for Android, parted by spaces; the same holds',
+  ),
   IMAGE_BASE_URL: address(
     '/images/',
     'host of the pictures, ending in a slash; a path stays on the host of the web application',

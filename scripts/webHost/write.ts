@@ -1,0 +1,24 @@
+import {execFileSync} from 'node:child_process';
+import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+import type {ExpoConfig} from 'expo/config';
+import {makeAssociationFiles} from './associationFiles';
+import {formatHeaderRules, makeHeaderRules} from './headers';
+
+/** Puts what the host has to know into the folder of an exported web site. */
+const [folder = 'dist/web'] = process.argv.slice(2);
+const config: ExpoConfig = JSON.parse(
+  execFileSync('expo', ['config', '--type', 'public', '--json'], {
+    encoding: 'utf8',
+    env: {...process.env, NODE_ENV: 'production'},
+  }),
+);
+const {settings} = config.extra!;
+
+const startPage = readFileSync(join(folder, 'index.html'), 'utf8');
+writeFileSync(join(folder, '_headers'), formatHeaderRules(makeHeaderRules(settings, startPage)));
+
+for (const [name, content] of Object.entries(makeAssociationFiles(config, settings))) {
+  mkdirSync(join(folder, '.well-known'), {recursive: true});
+  writeFileSync(join(folder, '.well-known', name), JSON.stringify(content));
+}
