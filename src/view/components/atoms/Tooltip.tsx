@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
 import theme from '#/view/styles/theme';
 import {Touchable, type TouchableProps} from './Touchable';
@@ -30,7 +30,7 @@ export function Tooltip({
   if (!visible) return null;
   const Bubble = onPress ? Touchable : View;
   return (
-    <View style={[styles.anchored, {marginLeft: marginLeft[tooltipStyle]}]}>
+    <View style={[styles.anchored, places[tooltipStyle]]}>
       <Bubble {...(onPress && {onPress})}>
         <View style={styles.centered}>
           <View style={[styles.pointer, styles.outerPointer, outerPointers[tooltipStyle]]} />
@@ -46,10 +46,11 @@ export function Tooltip({
   );
 }
 
-const marginLeft: Record<ToolTipStyle, number> = {
-  CENTER: Platform.OS === 'web' ? -0.75 * TOOLTIP_WIDTH : -54,
-  LEFT: 0,
-  RIGHT: -1.5 * TOOLTIP_WIDTH,
+/** The pointer stands over the parent's middle, however wide the content is. */
+const places: Record<ToolTipStyle, ViewStyle> = {
+  CENTER: {left: '50%', transform: [{translateX: '-50%'}]},
+  LEFT: {left: '50%'},
+  RIGHT: {right: '50%'},
 };
 
 /** Triangles are made of borders: the top one is seen, those at its sides cut it off. */
@@ -68,7 +69,7 @@ const innerPointers: Record<ToolTipStyle, ViewStyle> = {
 };
 
 const styles = StyleSheet.create({
-  anchored: {bottom: '100%', justifyContent: 'flex-end', left: '50%', marginBottom: 10, position: 'absolute'},
+  anchored: {bottom: '100%', justifyContent: 'flex-end', marginBottom: 10, position: 'absolute'},
   bubble: {
     alignItems: 'center',
     borderRadius: 20,

@@ -1,12 +1,16 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useContext} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {CustomImage} from '../CustomImage';
 import {Text} from '../Text';
+import {errorLineId} from './errorProps';
+import {FormContext} from './FormContext';
 
 export interface ErrorLineProps {
   errorToShow?: ReactNode;
+  /** The field of the form around that is wrong; without it the error is the form's. */
+  fieldName?: string;
   showError?: boolean;
   hasTopPadding?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -14,21 +18,30 @@ export interface ErrorLineProps {
 }
 
 /** Says what is wrong, behind an icon. Screen readers speak it when they have finished their sentence. */
-export const ErrorLine = ({
+export function ErrorLine({
   errorToShow,
+  fieldName,
   hasTopPadding = true,
   showError = false,
   style,
   testID,
-}: ErrorLineProps) =>
-  showError && errorToShow ? (
-    <View aria-live="polite" style={[styles.line, hasTopPadding && styles.padded, style]} testID={testID}>
+}: ErrorLineProps) {
+  const form = useContext(FormContext);
+  if (!showError || !errorToShow) return null;
+  return (
+    <View
+      aria-live="polite"
+      id={errorLineId(form, fieldName)}
+      style={[styles.line, hasTopPadding && styles.padded, style]}
+      testID={testID}
+    >
       <ErrorIcon />
       <View style={styles.text}>
         <ErrorText text={errorToShow} />
       </View>
     </View>
-  ) : null;
+  );
+}
 
 export const ErrorIcon = () => (
   <View aria-hidden>

@@ -1,4 +1,5 @@
 import {ErrorLine, type ErrorLineProps} from './ErrorLine';
+import {shownErrorOf} from './errorProps';
 import {useFormContext} from './FormContext';
 
 interface FieldErrorProps extends Pick<ErrorLineProps, 'hasTopPadding' | 'style' | 'testID'> {
@@ -7,7 +8,6 @@ interface FieldErrorProps extends Pick<ErrorLineProps, 'hasTopPadding' | 'style'
 
 /** The error of one field, once the member has been there. */
 export function FieldError({name, ...props}: FieldErrorProps) {
-  const {errors, touched} = useFormContext();
-  const message = touched[name] ? errors[name] : undefined;
-  return <ErrorLine {...props} errorToShow={message} showError={Boolean(message)} />;
+  const message = shownErrorOf({field: {name}, form: useFormContext()});
+  return <ErrorLine {...props} errorToShow={message} fieldName={name} showError={Boolean(message)} />;
 }

@@ -1,8 +1,9 @@
-import {Platform, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {useGetFocusValue} from '#/view/hooks/useGetFocusValue';
 import theme from '#/view/styles/theme';
 import {BareTextInput, type BareTextInputProps} from '../BareTextInput';
+import {errorPropsOf, shownErrorOf} from './errorProps';
 import type {FieldComponentProps} from './types';
 
 export interface TextInputProps
@@ -12,6 +13,7 @@ export interface TextInputProps
   /** Asks for a keyboard of digits only. */
   keyboardType?: 'number';
   fontSizePx?: number;
+  /** Whether it is wrong, and its text red; by default it is wrong while its field shows an error. */
   hasError?: boolean;
   /** Draws a line under the input. */
   withBorder?: boolean;
@@ -24,7 +26,7 @@ export function TextInput({
   color,
   field,
   fontSizePx,
-  form: _form,
+  form,
   hasError,
   keyboardType,
   onBlur,
@@ -39,11 +41,12 @@ export function TextInput({
   ...props
 }: TextInputProps) {
   const focus = useGetFocusValue();
+  const isWrong = hasError ?? Boolean(shownErrorOf({field, form}));
   return (
     <BareTextInput
       inputMode={keyboardType === 'number' ? 'numeric' : inputModes[type]}
       secureTextEntry={type === 'password'}
-      {...(Platform.OS === 'web' && {'aria-invalid': hasError})}
+      {...errorPropsOf({field, form}, isWrong)}
       {...props}
       color={hasError ? 'errorText' : color}
       onBlur={event => {
@@ -62,6 +65,7 @@ export function TextInput({
         styles.input,
         withBorder && styles.underlined,
         withBorder && focus.isFocused && styles.focused,
+        withBorder && isWrong && styles.wrong,
         fontSizePx !== undefined && {fontSize: fontSizePx},
         style,
       ]}
@@ -82,5 +86,6 @@ const textOf = (value: unknown) => (value == null ? '' : String(value));
 const styles = StyleSheet.create({
   focused: {borderBottomColor: theme.colors.blue},
   input: {width: '100%'},
+  wrong: {borderBottomColor: theme.colors.errorInputBorder},
   underlined: {borderBottomColor: theme.colors.lightestGray, borderBottomWidth: 2, paddingVertical: 12},
 });

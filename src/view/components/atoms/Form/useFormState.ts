@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useId, useRef, useState} from 'react';
 
 /** Error texts by field name. A field without an error has no entry. */
 export type FieldErrors<Values> = {[Name in keyof Values]?: string};
@@ -58,11 +58,14 @@ export function useFormState<Values extends object>({
     if (hasNewStart) change(start);
   }, [hasNewStart]);
 
+  const id = useId();
   const setErrors = (errors: FieldErrors<Values>) => change({errors});
 
   return {
     ...data,
     dirty: !isSame(data.values, data.initialValues),
+    /** Begins the names of the form's error lines; see `errorProps`. */
+    id,
     isValid: isEmpty(data.errors),
     setErrors,
     setFieldTouched(name: string) {

@@ -88,7 +88,7 @@ export function Pressable({
           {backgroundColor: scheme.background, opacity},
         ]}
       >
-        <Text color={scheme.text} size={fontSize} weight="thick">
+        <Text align="center" color={scheme.text} size={fontSize} style={styles.label} weight="thick">
           {text}
         </Text>
         {iconName ? (
@@ -105,6 +105,8 @@ export function Pressable({
 export default Pressable;
 
 const styles = StyleSheet.create({
+  /** Long words of a narrow button wrap beside its icon. */
+  label: {flexShrink: 1},
   pill: {
     alignItems: 'center',
     borderRadius: 200,

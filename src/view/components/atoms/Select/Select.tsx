@@ -4,6 +4,8 @@ import {commonTexts} from '#/copy/common';
 import theme, {type ColorName, type FontWeightName} from '#/view/styles/theme';
 import {Drawer} from '../Drawer';
 import {FontIcon} from '../FontIcon';
+import {errorPropsOf, shownErrorOf} from '../Form/errorProps';
+import type {FieldComponentProps} from '../Form/types';
 import {PressableIcon} from '../PressableIcon';
 import {rowFeedback} from '../rowFeedback';
 import {Text} from '../Text';
@@ -21,7 +23,8 @@ export interface SelectProps {
   onOpen?: () => void;
   onClose?: () => void;
   /** Given by a form's `Field`. */
-  field?: {onChange: (value: string) => void};
+  field?: {name?: string; onChange: (value: string) => void};
+  form?: FieldComponentProps['form'];
   isGray?: boolean;
   /** Shows a cross while the choice differs from the default. */
   toggleIcon?: boolean;
@@ -42,6 +45,7 @@ export function Select({
   accessibilityLabel,
   defaultValue,
   field,
+  form,
   isGray = false,
   nativeStyles = {},
   onChange,
@@ -63,6 +67,7 @@ export function Select({
   const isAtDefault = defaultValue === undefined || value === defaultValue;
   const shown = options.find(option => option.value === value)?.label ?? defaultValue ?? '';
   const look = isGray ? grayLook : whiteLook;
+  const isWrong = Boolean(shownErrorOf({field, form}));
 
   const open = () => {
     picked.current = value;
@@ -85,8 +90,16 @@ export function Select({
   const iconName = getIconName(toggleIcon, isAtDefault);
   return (
     <>
-      <View style={[styles.row, {backgroundColor: theme.colors[look.ground]}, nativeStyles.wrapper]}>
+      <View
+        style={[
+          styles.row,
+          {backgroundColor: theme.colors[look.ground]},
+          isWrong && styles.wrong,
+          nativeStyles.wrapper,
+        ]}
+      >
         <Touchable
+          {...errorPropsOf({field, form}, isWrong)}
           accessibilityLabel={accessibilityLabel && `${accessibilityLabel}, ${shown}`}
           accessibilityState={{expanded: isOpen}}
           onPress={open}
@@ -187,4 +200,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   value: {alignItems: 'center', alignSelf: 'stretch', borderRadius: 8, flex: 1, flexDirection: 'row'},
+  wrong: {boxShadow: `inset 0px 0px 0px 2px ${theme.colors.errorInputBorder}`},
 });

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';
 import {CustomImage} from '../CustomImage';
+import {RadioGroup} from '../RadioGroup';
 import {Spacing} from '../Spacing';
 import {Tag} from '../Tag';
 import {Text} from '../Text';
@@ -23,10 +24,13 @@ export interface SelectOneOfGroupProps {
   onChange: (value: string | number) => void;
   lastItemHasBorder?: boolean;
   tracking?: Tracking;
+  /** What is chosen here, for screen readers. */
+  accessibilityLabel?: string;
 }
 
 /** A list of which one item may be chosen. */
 export function SelectOneOfGroupNew({
+  accessibilityLabel,
   currentItem,
   items,
   lastItemHasBorder = false,
@@ -34,7 +38,7 @@ export function SelectOneOfGroupNew({
   tracking,
 }: SelectOneOfGroupProps) {
   return (
-    <View role="radiogroup">
+    <RadioGroup accessibilityLabel={accessibilityLabel}>
       {items.map((item, index) => {
         const isChecked = Boolean(currentItem) && currentItem?.value === item.value;
         const hasBorder = lastItemHasBorder || index < items.length - 1;
@@ -77,7 +81,7 @@ export function SelectOneOfGroupNew({
           </Touchable>
         );
       })}
-    </View>
+    </RadioGroup>
   );
 }
 

@@ -121,6 +121,7 @@ function CodeSheet({
               autoFocus
               component={TextInput}
               format={formatVerificationCode}
+              hasError={formError !== ''}
               id="one-time-code"
               input={{ref: input}}
               keyboardType="number"

@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {VERIFY_CONTACT_REJECTION_REASON} from '#/constants/signIn';
 import {copy} from '#/copy/copy';
+import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Link} from '#/view/components/atoms/Link';
 import {Text} from '#/view/components/atoms/Text';
 import {useAnnouncement} from '#/view/hooks/useAnnouncement';
@@ -29,11 +30,15 @@ export function VerificationStatusText({
     <View>
       {/* Always there, so that screen readers notice the error; the seconds would keep them talking. */}
       <View aria-live="polite">
-        {formError ? (
-          <Text {...statusLook} color="errorText">
-            {formError} {canTryAgain && <TryAgainLink isError onPress={resendCode} />}
-          </Text>
-        ) : null}
+        <ErrorLine
+          errorToShow={
+            <Text {...statusLook} color="errorText">
+              {formError} {canTryAgain && <TryAgainLink isError onPress={resendCode} />}
+            </Text>
+          }
+          hasTopPadding={false}
+          showError={Boolean(formError)}
+        />
       </View>
       {formError ? null : timeLeft ? (
         <Text {...statusLook} color="gray">

@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
     right: 0,
     zIndex: 1,
   },
-  label: {flexShrink: 1, height: 22, marginLeft: 4, width: 25},
+  label: {height: 22, marginLeft: 4, minWidth: 25},
   line: {borderBottomColor: theme.colors.lightestGray2, borderBottomWidth: 2, flex: 1},
 });

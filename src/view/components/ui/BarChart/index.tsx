@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
+import {RadioGroup} from '#/view/components/atoms/RadioGroup';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {Bar} from './Bar';
 import {DEFAULT_BAR_CHART_COLOR, PLOT_AREA_HEIGHT, TOP_LABEL_POSITION} from './constants';
@@ -51,10 +52,11 @@ export function BarChart({
     });
     setDate?.({date});
   };
+  const Columns = setDate ? RadioGroup : View;
   return (
     <View style={styles.chart}>
       <View style={styles.columns}>
-        <View role={setDate && 'radiogroup'} style={styles.inset}>
+        <Columns style={styles.inset}>
           {data.map((item, index) => (
             <Bar
               color={item.color ?? color}
@@ -69,7 +71,7 @@ export function BarChart({
               value={item.value}
             />
           ))}
-        </View>
+        </Columns>
         {dashedLineValue ? <LimitLine value={dashedLineValue} /> : null}
         <View style={styles.axis} />
       </View>

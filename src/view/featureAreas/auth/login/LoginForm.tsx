@@ -71,16 +71,17 @@ function LoginShell({
   const isLoading = isSubmitting || biometrics.status === FETCH_STATUS.FETCHING;
   const knowsEmail = initialValues.shouldRememberEmail && initialValues.email !== '';
 
+  const {[LOGIN_CODES.ERROR_INCORRECT_PASSWORD]: wrongPasswordText} =
+    signInTexts.login.loginCodeToErrorMessage;
+  const isPasswordRefused = formError === wrongPasswordText;
+
   useFocusOnceDrawn(() => {
     if (biometrics.enabled) return null;
     return knowsEmail ? passwordInput.current : emailInput.current;
   });
   useFocusAfterRefusal({fieldErrors, formError, isSubmitting, submitCount}, () => {
     if (fieldErrors.email) return emailInput.current;
-    const isPasswordWrong =
-      fieldErrors.password ||
-      formError === signInTexts.login.loginCodeToErrorMessage[LOGIN_CODES.ERROR_INCORRECT_PASSWORD];
-    return isPasswordWrong ? passwordInput.current : null;
+    return fieldErrors.password || isPasswordRefused ? passwordInput.current : null;
   });
 
   const toggleRemembering = () => {
@@ -100,6 +101,7 @@ function LoginShell({
           />
           <PasswordField
             inputRef={passwordInput}
+            isRefused={isPasswordRefused}
             isShown={isPasswordShown}
             onSubmitEditing={handleSubmit}
             onToggle={() => setPasswordShown(!isPasswordShown)}

@@ -13,12 +13,14 @@ import {trackingOf} from './track';
 
 interface PasswordFieldProps {
   inputRef: RefObject<PlatformTextInput | null>;
+  /** The last sign-in failed by it. */
+  isRefused: boolean;
   isShown: boolean;
   onSubmitEditing: () => void;
   onToggle: () => void;
 }
 
-export function PasswordField({inputRef, isShown, onSubmitEditing, onToggle}: PasswordFieldProps) {
+export function PasswordField({inputRef, isRefused, isShown, onSubmitEditing, onToggle}: PasswordFieldProps) {
   const toggleText = isShown ? signInTexts.login.hide : signInTexts.login.show;
   const tracking = {...trackingOf('show_hide_password'), passwordMasked: isShown ? 'OFF' : 'ON'};
   return (
@@ -33,6 +35,7 @@ export function PasswordField({inputRef, isShown, onSubmitEditing, onToggle}: Pa
           component={TextInput}
           enablesReturnKeyAutomatically
           fontSizePx={FONT_SIZE_PX}
+          hasError={isRefused || undefined}
           id="password"
           input={{ref: inputRef}}
           name="password"
