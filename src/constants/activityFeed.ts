@@ -1,4 +1,3 @@
-import {activityTexts} from '#/copy/activity';
 import {ModalName} from './modalNames';
 import {namesAsValues, type ValueOf} from './namesAsValues';
 
@@ -39,18 +38,6 @@ export const ActivityFeedFilterTypes = namesAsValues(
   'statements',
 );
 export type ActivityFeedFilterTypes = ValueOf<typeof ActivityFeedFilterTypes>;
-
-const {filters} = activityTexts.activityFeed;
-
-/** The filters in the order in which the member reads them. */
-export const activityFeedFilters: readonly {label: string; value: ActivityFeedFilterTypes}[] = [
-  {label: filters.all, value: 'all'},
-  {label: filters.purchases, value: 'purchases'},
-  {label: filters.statements, value: 'statements'},
-  {label: filters.paymentsAndCredits, value: 'paymentsAndCredits'},
-  {label: filters.perks, value: 'perks'},
-  {label: filters.feesAndInterest, value: 'feesAndInterest'},
-];
 
 interface ActivityFeedItemConfig {
   /** The filter that lists such rows, beside "All". */

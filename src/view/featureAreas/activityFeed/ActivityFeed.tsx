@@ -1,11 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getNextCashbackTransactionsAction, getNextTransactionsAction} from '#/actions/requests';
-import {
-  type ActivityFeedFilterTypes,
-  activityFeedFilters,
-  activityFeedItemConfig,
-} from '#/constants/activityFeed';
+import {type ActivityFeedFilterTypes, activityFeedItemConfig} from '#/constants/activityFeed';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {hasMoreActivitySelector} from '#/selectors/activityFeed';
@@ -25,6 +21,12 @@ import {ActivityFeedModals} from './ActivityFeedModals';
 import {downloadStatement} from './downloadStatement';
 import {ScrollableSelect} from './ScrollableSelect';
 import {ShowMoreItemsButton} from './ShowMoreItemsButton';
+
+const names = copy.activityFeed.filters;
+/** In the order in which the member reads them. */
+const filters = (
+  ['all', 'purchases', 'statements', 'paymentsAndCredits', 'perks', 'feesAndInterest'] as const
+).map(value => ({label: names[value], value}));
 
 const errorSelector = operationErrorSelector('transactions');
 const isFetchingSelector = isOperationInFlightSelectorV2('transactions');
@@ -78,7 +80,7 @@ export function ActivityFeed({loading}: {loading: boolean}) {
           activeOption={activeOption}
           loading={loading}
           onChange={handleFilter}
-          options={activityFeedFilters}
+          options={filters}
         />
         {hasFailed && (
           <CardRow>
