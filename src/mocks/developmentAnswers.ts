@@ -16,6 +16,7 @@ import {
 } from './mockSwitch';
 import {randomId} from './sampleAnswers';
 
+export {getLinkScript, linkPackage} from './linkWindow';
 export {payment, saveAutopaySettingsMockResponse, scheduledPayment} from './sampleAnswers';
 
 const refuse = (failure: HttpFailure) => Promise.reject(failure);

@@ -1,4 +1,6 @@
 import {
+  activateModal,
+  handleAggregatorLoading,
   initializeAggregatorWidget,
   openAggregatorWidgetPressed,
   setPlaidOAuthState,
@@ -25,8 +27,10 @@ const destroyWindow = jest.fn();
 const create = jest.fn((_: WindowOptions) => ({open: openWindow, destroy: destroyWindow}));
 const lastWindow = () => create.mock.lastCall![0];
 
-const loadScript = (event: 'load' | 'error') =>
+async function loadScript(event: 'load' | 'error') {
+  await until(() => document.querySelector('script'));
   document.querySelector('script')!.dispatchEvent(new Event(event));
+}
 
 const RETURN_ADDRESS = 'https://app.tovra.example/dashboard-oauth';
 
@@ -39,7 +43,6 @@ function start() {
   return {dispatch, getState: state};
 }
 const banks = ({getState}: Store) => getState().institutions;
-const readiness = (store: Store) => banks(store).aggregatorReadinessStatus.plaid;
 const prepare = ({dispatch}: Store, oauthRedirectUri = RETURN_ADDRESS) =>
   dispatch(initializeAggregatorWidget({ensureAuth: true, oauthRedirectUri, androidPackageName: null}));
 
@@ -49,19 +52,29 @@ async function openFor(store: Store, args: Parameters<typeof openAggregatorWidge
   await until(() => create.mock.calls.length > known);
 }
 
-test('a script that does not load makes the window unusable, until it does load', async () => {
+test('a script that does not load ends the attempt, and the next one asks for it again', async () => {
   const store = start();
-  store.dispatch(setPlaidOAuthState({oauthStateId: 'state-1'}));
   prepare(store);
-  loadScript('error');
-  await until(() => readiness(store) === 'error');
-  expect(banks(store).plaidOAuthState).toBeNull();
+  store.dispatch(handleAggregatorLoading({createNewAggregatorConnection: true}));
+  await loadScript('error');
+  await until(() => store.getState().meta.notifications.data);
+  expect(store.getState().meta.modals).toEqual([]);
 
-  store.dispatch({type: 'AGGREGATOR_LOAD_TIMEOUT'});
-  await wait(0);
   Object.assign(globalThis, {Plaid: {create}});
-  loadScript('load');
-  await until(() => readiness(store) === 'ready');
+  store.dispatch(handleAggregatorLoading({createNewAggregatorConnection: true}));
+  await loadScript('load');
+  await until(() => create.mock.calls.length === 1);
+});
+
+test('a press that the window never becomes ready for ends with a message, not with a loader', async () => {
+  jest.useFakeTimers();
+  const store = start();
+  store.dispatch(handleAggregatorLoading({createNewAggregatorConnection: true}));
+  store.dispatch(activateModal({modalName: 'loaderModal'}));
+  await jest.advanceTimersByTimeAsync(5001);
+  expect(store.getState().meta.modals).toEqual([]);
+  expect(store.getState().meta.notifications.data).not.toBeNull();
+  jest.useRealTimers();
 });
 
 test('goes on after the bank’s own sign-in, which reloads the page', async () => {
@@ -72,8 +85,9 @@ test('goes on after the bank’s own sign-in, which reloads the page', async () 
   const after = createStoreFn();
   const state = getPlaidOAuthState('/dashboard-oauth', '/dashboard-oauth', {oauth_state_id: 'state-1'});
   after.dispatch(setPlaidOAuthState({oauthStateId: state}));
+  const known = create.mock.calls.length;
   prepare(after, getPlaidOAuthRedirectUri(RETURN_ADDRESS, state));
-  await openFor(after, {completingOAuthFlow: true});
+  await until(() => create.mock.calls.length > known);
   expect(lastWindow()).toMatchObject({
     token: 'link-token',
     receivedRedirectUri: `${RETURN_ADDRESS}?oauth_state_id=state-1`,
@@ -122,5 +136,5 @@ test('a window that refuses to open ends the attempt', async () => {
   prepare(store);
   await openFor(store, {createNewAggregatorConnection: true});
   lastWindow().onExit({error_code: 'INVALID_LINK_TOKEN'});
-  await until(() => store.getState().meta.notifications);
+  await until(() => store.getState().meta.notifications.data);
 });

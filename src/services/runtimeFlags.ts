@@ -1,6 +1,5 @@
 import type {CARD_PROGRAM} from '#/constants/card';
 import type {PersonaCategory} from '#/mocks/mockSwitch';
-import type {AggregatorWidgetHandle} from './linkWidget/types';
 import {settings} from './settings';
 
 interface RuntimeFlags {
@@ -16,7 +15,6 @@ interface RuntimeFlags {
   CARD_PROGRAM: CARD_PROGRAM | null;
   SCENARIO: string | null;
   withLatency: boolean;
-  Plaid: AggregatorWidgetHandle | null;
 }
 
 /** Switches set at start-up and by the developer menu. Read them at the time of use, never into a constant. */
@@ -30,5 +28,4 @@ export const runtimeFlags: RuntimeFlags = {
   CARD_PROGRAM: null,
   SCENARIO: null,
   withLatency: false,
-  Plaid: null,
 };

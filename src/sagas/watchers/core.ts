@@ -10,14 +10,14 @@ import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notifica
 import {handlePushOptInSaga, handlePushOptOutSaga} from '../pushPermissionSagas';
 import {refreshCard} from '../refreshCardSaga';
 import {updateUserSaga} from '../updateUserSaga';
-import {linkedBankWatchers} from './linkedBanks';
+import {linkedBankRequestWatchers} from './linkedBanks';
 import type {Watcher} from './types';
 
 /** These requests have a task of their own. */
 const servedElsewhere: readonly ActionType[] = [
   actionTypes.CANCEL_PAYMENT_REQUESTED,
   actionTypes.UPDATE_MEMBER_REPRICING_DECISION,
-  ...linkedBankWatchers.flatMap(watcher => (watcher.mode === 'always' ? [] : watcher.types)),
+  ...linkedBankRequestWatchers.flatMap(watcher => (watcher.mode === 'always' ? [] : watcher.types)),
 ];
 
 /** Requests that carry their own call. */

@@ -1,22 +1,38 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {doSimpleHttpCallSaga} from '../doSimpleHttpCallSaga';
+import {handleAggregatorLoadingSaga, openLinkWidgetSaga} from '../openLinkWidgetSagas';
 import {
+  finalizePlaidOAuthConnection,
   forgetLinkSaga,
-  openLinkWidgetSaga,
-  prepareLinkWidgetSaga,
+  initializePlaidLink,
   prepareNextAttemptSaga,
-} from '../linkWidgetSagas';
+  reportReadySaga,
+} from '../prepareLinkWidgetSagas';
+import {refreshLinkedAccountsSaga} from '../refreshLinkedAccountsSaga';
 import {updateSeveralAccountsSaga} from '../updateSeveralAccountsSaga';
 import type {Watcher} from './types';
 
-export const linkedBankWatchers: readonly Watcher[] = [
+/** Requests that are not simply made: the table of the others leaves them out. */
+export const linkedBankRequestWatchers: readonly Watcher[] = [
   // Banks and accounts are read again after each change, and an older answer must not undo it.
   {types: actionTypes.FETCH_CONNECTIONS, mode: 'latest', task: doSimpleHttpCallSaga},
   {types: actionTypes.FETCH_AGGREGATOR_ACCOUNTS, mode: 'latest', task: doSimpleHttpCallSaga},
   {types: actionTypes.CHECK_ACCOUNTS_FOR_DEPOSITORY, mode: 'latest', task: doSimpleHttpCallSaga},
   {types: actionTypes.BATCH_UPDATE_AGGREGATOR_ACCOUNT, mode: 'every', task: updateSeveralAccountsSaga},
+];
 
-  {types: actionTypes.INITIALIZE_AGGREGATOR_WIDGET, mode: 'latest', task: prepareLinkWidgetSaga},
+export const linkedBankWatchers: readonly Watcher[] = [
+  ...linkedBankRequestWatchers,
+  {
+    types: [actionTypes.FETCH_CONNECTIONS_SUCCEEDED, actionTypes.POST_CONNECTION_SUCCEEDED],
+    mode: 'every',
+    task: refreshLinkedAccountsSaga,
+  },
+
+  {types: actionTypes.GET_FEATURE_FLAGS_SUCCEEDED, mode: 'every', task: initializePlaidLink},
+  {types: actionTypes.INITIALIZE_AGGREGATOR_WIDGET, mode: 'every', task: reportReadySaga},
+  {types: actionTypes.SET_AGGREGATOR_READINESS_STATUS, mode: 'every', task: finalizePlaidOAuthConnection},
+  {types: actionTypes.AGGREGATOR_LOADING, mode: 'every', task: handleAggregatorLoadingSaga, platform: 'web'},
   {types: actionTypes.OPEN_AGGREGATOR_WIDGET_PRESSED, mode: 'latest', task: openLinkWidgetSaga},
   {types: actionTypes.AGGREGATOR_LOAD_TIMEOUT, mode: 'every', task: prepareNextAttemptSaga},
   {types: [actionTypes.LOGIN_SUCCEEDED, actionTypes.LOGOUT], mode: 'every', task: forgetLinkSaga},

@@ -1,82 +1,71 @@
-import {logWarning} from '../logger';
+import {withTimeout} from 'es-toolkit/promise';
+import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
+import {shouldMock} from '#/mocks/mockSwitch';
+import {logError, logWarning} from '../logger';
 import {settings} from '../settings';
-import type {LinkWidget, LinkWidgetSession} from './types';
+import type {LinkOutcome, LinkScript, LinkWidget} from './types';
 
-interface LinkHandler {
-  open: () => void;
-  destroy: () => void;
-}
+/** For the script, and once more for the window. */
+const TIMEOUT_MS = 10_000;
 
-/** What the script of the bank-linking service puts on the page. */
-interface LinkScript {
-  create: (options: {
-    token: string;
-    receivedRedirectUri?: string;
-    onLoad: () => void;
-    onSuccess: (publicToken: string) => void;
-    onExit: (error: {error_code?: string} | null) => void;
-  }) => LinkHandler;
-}
+/** In browsers the window comes with a script of the bank-linking service. */
+export const linkWidget: LinkWidget = {
+  prepare: () => void loadScript().catch(error => logError(error)),
 
-const OPENING_TIMEOUT_MS = 10_000;
+  async open({receivedRedirectUri, token}) {
+    const {create} = await withTimeout(loadScript, TIMEOUT_MS);
+    let handler: ReturnType<typeof create> | undefined;
+    let finish: (publicToken: string | null) => void;
+    const outcome = new Promise<LinkOutcome>(resolve => {
+      finish = publicToken => resolve({publicToken, details: {}});
+    });
+    const loaded = new Promise<void>((resolve, reject) => {
+      handler = create({
+        token,
+        ...(receivedRedirectUri && {receivedRedirectUri}),
+        onLoad: resolve,
+        onSuccess: publicToken => finish(publicToken),
+        onExit(error) {
+          if (error) logWarning(`Bank linking ended with ${error.error_code}`);
+          finish(null);
+          // Refused before it was up; afterwards this has no effect.
+          reject(new Error(`The bank-linking window did not open: ${error?.error_code ?? 'closed'}`));
+        },
+      });
+    });
+    const close = () => handler?.destroy();
+    try {
+      await withTimeout(() => loaded, TIMEOUT_MS);
+    } catch (error) {
+      close();
+      throw error;
+    }
+    handler?.open();
+    return {outcome, close};
+  },
+};
 
 let script: Promise<LinkScript> | null = null;
 
-const loadScript = () =>
-  new Promise<LinkScript>((resolve, reject) => {
+/** Asked for once; after a failure the next call tries again. */
+function loadScript(): Promise<LinkScript> {
+  script ??= findScript().catch(error => {
+    script = null;
+    throw error;
+  });
+  return script;
+}
+
+async function findScript(): Promise<LinkScript> {
+  if (await shouldMock()) return (await loadDevelopmentAnswers()).getLinkScript();
+  return new Promise((resolve, reject) => {
     const element = document.createElement('script');
     element.src = settings.PLAID_LINK_SCRIPT;
     element.onload = () => resolve((globalThis as unknown as {Plaid: LinkScript}).Plaid);
     element.onerror = () => {
       element.remove();
-      script = null;
       reject(new Error('The bank-linking script did not load'));
     };
     document.head.append(element);
   });
-
-function prepare(): Promise<LinkScript> {
-  script ??= loadScript();
-  return script;
 }
-
-export const linkWidget: LinkWidget = {
-  prepare,
-
-  async open({token, receivedRedirectUri}) {
-    const {create} = await prepare();
-    return new Promise<LinkWidgetSession>((resolve, reject) => {
-      let finish: (publicToken: string | null) => void;
-      const publicToken = new Promise<string | null>(resolveToken => {
-        finish = resolveToken;
-      });
-      const giveUp = (reason: string) => {
-        clearTimeout(timeout);
-        reject(new Error(`The bank-linking window did not open: ${reason}`));
-      };
-      const timeout = setTimeout(() => {
-        handler.destroy();
-        giveUp('no answer');
-      }, OPENING_TIMEOUT_MS);
-
-      const handler = create({
-        token,
-        ...(receivedRedirectUri && {receivedRedirectUri}),
-        onLoad: () => {
-          clearTimeout(timeout);
-          handler.open();
-          resolve({publicToken, close: () => handler.destroy()});
-        },
-        onSuccess: token => finish(token),
-        onExit: error => {
-          if (error) {
-            logWarning(`Bank linking ended with ${error.error_code}`);
-          }
-          // Refused before it was up; afterwards this has no effect.
-          giveUp(error?.error_code ?? 'closed');
-          finish(null);
-        },
-      });
-    });
-  },
-};

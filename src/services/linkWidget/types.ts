@@ -2,41 +2,52 @@ export interface LinkWidgetOptions {
   token: string;
   /** The address that the member came back by from a bank's own sign-in, when this opening finishes it. */
   receivedRedirectUri: string | null;
+  /** Called for each step that the member takes in the window. Browsers tell none. */
+  onStep?: (details: LinkDetails) => void;
+}
+
+/** What the window tells of itself, without numbers of accounts and tokens: it may be reported. */
+export type LinkDetails = Record<string, unknown>;
+
+export interface LinkOutcome {
+  /** Stands for the bank that was linked; null when the member left without linking one. */
+  publicToken: string | null;
+  details: LinkDetails;
 }
 
 /** The window while it is up. */
 export interface LinkWidgetSession {
-  /** The public token of the bank that was linked; null when the member left without linking one. */
-  publicToken: Promise<string | null>;
+  outcome: Promise<LinkOutcome>;
   close: () => void;
 }
 
 /** The window in which a member signs in at a bank. */
 export interface LinkWidget {
-  /** Loads what the window needs. After a failure it may be called again. */
-  prepare: () => Promise<unknown>;
+  /** Fetches ahead what the window needs, so that a press opens it at once. */
+  prepare: () => void;
   /** Answers once the window is up. */
   open: (options: LinkWidgetOptions) => Promise<LinkWidgetSession>;
 }
 
-/** What the bank-linking window tells of a success or an exit, as the service sends it. */
-export type LinkMetadata = Record<string, unknown>;
-
-export interface AggregatorWidgetConfiguration {
-  args: {token: string};
+/** What the script of the bank-linking service puts on a page. */
+export interface LinkScript {
+  create: (options: {
+    token: string;
+    receivedRedirectUri?: string;
+    onLoad: () => void;
+    onSuccess: (publicToken: string) => void;
+    onExit: (error: {error_code?: string} | null) => void;
+  }) => {open: () => void; destroy: () => void};
 }
 
-/**
- * Where the phones' window and the task that links a bank meet: whoever shows the window fills `onOpen`, the task
- * calls it and takes the outcome.
- */
-export interface AggregatorWidgetHandle {
-  onOpen: (() => void) | null;
-  payload: AggregatorWidgetConfiguration | Promise<AggregatorWidgetConfiguration> | null;
-  eventHandlers: {
-    onSuccess: (publicToken: string, metadata: LinkMetadata) => void;
-    onExit: (metadata: LinkMetadata) => void;
-  };
+/** What we use of the bank-linking service's package for phones. */
+export interface LinkPackage {
+  create: (options: {token: string; noLoadingState: boolean}) => void;
+  open: (handlers: {
+    onSuccess: (success: {publicToken: string; metadata?: object}) => void;
+    onExit: (exit: {error?: object; metadata?: object} | undefined) => void;
+  }) => void;
+  dismissLink: () => void;
 }
 
 /** Where the member returns to after a detour through a bank's own sign-in, and the form left half-way. */

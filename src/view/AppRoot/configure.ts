@@ -2,7 +2,6 @@ import {createSegmentClient} from '#/services/analyticsClient';
 import {getAppConfig} from '#/services/buildInformation';
 import {errorRecovery} from '#/services/errorRecovery';
 import {startErrorReporting} from '#/services/errorReporting';
-import {createAggregatorHandle} from '#/services/linkWidget/handle';
 import {followOtherTabs} from '#/services/otherTabs';
 import {pushNotifications} from '#/services/pushNotifications';
 import {runtimeFlags} from '#/services/runtimeFlags';
@@ -18,7 +17,6 @@ import {isLiveChannel} from './isLiveChannel';
 splashScreen.keep();
 runtimeFlags.PROD &&= isLiveChannel();
 runtimeFlags.STAGING = settings.APP_ENV === 'staging';
-runtimeFlags.Plaid = createAggregatorHandle();
 
 errorRecovery.watch();
 initialize({

@@ -1,48 +1,58 @@
-import {call, put, select, take} from 'typed-redux-saga';
+import {Platform} from 'react-native';
+import {call, delay, put, race, select, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {
-  initializeAggregatorWidget,
+  deactivateModal,
   type OpenAggregatorWidgetArguments,
+  openAggregatorWidgetPressed,
   setAggregatorReadinessStatus,
   setPlaidOAuthConnectionStatus,
 } from '#/actions/creators';
 import {postConnection} from '#/actions/requests';
 import type {PayloadAction} from '#/actions/types';
 import {createLinkToken} from '#/api/institutions';
+import {analyticsEvents} from '#/constants/analyticsEvents';
 import {AGGREGATOR_READINESS_STATUSES, PlaidOAuthConnectionStatus} from '#/constants/institutions';
+import {ModalName} from '#/constants/modalNames';
 import type {LinkWidgetSettings} from '#/reducers/root/institutions';
-import {linkWidgetSettingsSelector} from '#/selectors/institutions';
+import {aggregatorReadinessStatusSelector, linkWidgetSettingsSelector} from '#/selectors/institutions';
+import {activeModalSelector} from '#/selectors/modals';
 import {linkWidget} from '#/services/linkWidget';
-import {clearAggregatorState, pendingLink} from '#/services/linkWidget/storage';
+import {pendingLink} from '#/services/linkWidget/storage';
+import type {LinkDetails, LinkWidgetSession} from '#/services/linkWidget/types';
 import {logError} from '#/services/logger';
 import {withoutQuery} from '#/services/urls';
-import {makeSessionTest, untilSignOut} from './session';
+import {untilSignOut} from './session';
 
-const {error, ready} = AGGREGATOR_READINESS_STATUSES;
+const {error, loadingNotYetStarted, ready} = AGGREGATOR_READINESS_STATUSES;
+const {finalizing, noConnectionInProgress} = PlaidOAuthConnectionStatus;
 
-/** Loads what the bank-linking window needs, and tells whether it can be opened. */
-export function* prepareLinkWidgetSaga() {
-  const isSameSession = yield* makeSessionTest();
-  let plaid: typeof error | typeof ready = ready;
-  try {
-    yield* call(linkWidget.prepare);
-  } catch (problem) {
-    logError(problem);
-    plaid = error;
+const READINESS_TIMEOUT_MS = 5000;
+
+/** In browsers a press may come before the window has been set up. */
+export function* handleAggregatorLoadingSaga({
+  payload,
+}: PayloadAction<{args: OpenAggregatorWidgetArguments}>) {
+  const {isReady} = yield* race({isReady: call(waitUntilReady), timeout: delay(READINESS_TIMEOUT_MS)});
+  if (isReady) {
+    yield* put(openAggregatorWidgetPressed(payload.args));
+    return;
   }
-  if (isSameSession()) yield* put(setAggregatorReadinessStatus({plaid}));
+  // The pressed control opens the loader only after this press has been handled.
+  yield* delay(0);
+  if ((yield* select(activeModalSelector)) === ModalName.loaderModal) {
+    yield* put(deactivateModal(ModalName.loaderModal));
+  }
+  yield* put({type: actionTypes.AGGREGATOR_LOAD_TIMEOUT});
 }
 
-/** The member was told to try again, so the window is made ready for that. */
-export function* prepareNextAttemptSaga() {
-  const settings = yield* select(linkWidgetSettingsSelector);
-  if (settings) yield* put(initializeAggregatorWidget(settings));
-}
-
-/** What one member left half-way at a bank must not be finished for the next. */
-export function* forgetLinkSaga() {
-  yield* call(clearAggregatorState);
-  yield* call(pendingLink.clear);
+function* waitUntilReady() {
+  let {plaid} = yield* select(aggregatorReadinessStatusSelector);
+  while (plaid === loadingNotYetStarted) {
+    yield* take(actionTypes.SET_AGGREGATOR_READINESS_STATUS);
+    ({plaid} = yield* select(aggregatorReadinessStatusSelector));
+  }
+  return plaid === ready;
 }
 
 /** Shows the window and has the back-end connect the bank that the member linked there. */
@@ -53,26 +63,30 @@ export function* openLinkWidgetSaga({payload}: PayloadAction<OpenAggregatorWidge
 function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
   const settings = yield* waitForSettings();
   const isCompletingOAuth = 'completingOAuthFlow' in args;
-  let opening: ReturnType<typeof linkWidget.open> | undefined;
+  let opening: Promise<LinkWidgetSession> | undefined;
   try {
     if (isCompletingOAuth) {
       // Before readiness is reported below, which would otherwise open the window once more.
-      yield* put(setPlaidOAuthConnectionStatus(PlaidOAuthConnectionStatus.finalizing));
+      yield* put(setPlaidOAuthConnectionStatus(finalizing));
     }
     const link = yield* call(isCompletingOAuth ? resumeLink : startLink, settings, args);
     opening = linkWidget.open({
       token: link.token,
       receivedRedirectUri: isCompletingOAuth ? settings.oauthRedirectUri : null,
+      onStep: details => record('EVENT', details),
     });
     const session = yield* call(() => opening!);
+    record('LINK_MODAL_OPENED');
     yield* put(setAggregatorReadinessStatus({plaid: ready}));
 
-    const publicToken = yield* call(() => session.publicToken);
+    const {details, publicToken} = yield* call(() => session.outcome);
+    record(publicToken ? 'LINK_SUCCEEDED' : 'LINK_EXITED', details);
     if (publicToken) {
       yield* put(postConnection({aggregatorIdentifier: link.aggregatorIdentifier, publicToken}));
     }
   } catch (problem) {
-    logError(problem);
+    logError(problem, 'Opening the bank-linking window');
+    record('LINK_FAILED');
     yield* put(setAggregatorReadinessStatus({plaid: error}));
     yield* put({type: actionTypes.AGGREGATOR_LOAD_TIMEOUT});
   } finally {
@@ -81,13 +95,16 @@ function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
       () => {},
     );
     pendingLink.clear();
-    if (isCompletingOAuth) {
-      yield* put(setPlaidOAuthConnectionStatus(PlaidOAuthConnectionStatus.noConnectionInProgress));
-    }
+    if (isCompletingOAuth) yield* put(setPlaidOAuthConnectionStatus(noConnectionInProgress));
   }
 }
 
-/** A press may come before the first load has set the window up. */
+/** Only the phones' window has events of its own. */
+function record(event: keyof typeof analyticsEvents.PLAID_NATIVE_SDK, details?: LinkDetails) {
+  if (Platform.OS !== 'web') analyticsEvents.PLAID_NATIVE_SDK[event].record(details);
+}
+
+/** On phones a press may come before the first load has set the window up. */
 function* waitForSettings() {
   let settings = yield* select(linkWidgetSettingsSelector);
   while (!settings) {
