@@ -1,3 +1,4 @@
+import {uniqBy} from 'es-toolkit/array';
 import {type ActionType, actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
 import type {AggregatorAccountUpdate} from '#/api/institutions';
@@ -118,9 +119,16 @@ function changesBy(
 ): Partial<InstitutionsState> | undefined {
   switch (type) {
     case actionTypes.FETCH_CONNECTIONS_SUCCEEDED:
-      return {connections: payload.connections, fetchConnectionsStatus: FETCH_STATUSES.fetched};
+      return {
+        connections: uniqBy(payload.connections as InstitutionConnection[], ({connectionId}) => connectionId),
+        fetchConnectionsStatus: FETCH_STATUSES.fetched,
+      };
     case actionTypes.FETCH_AGGREGATOR_ACCOUNTS_SUCCEEDED:
-      return {accounts: payload.accounts, fetchAccountsStatus: FETCH_STATUSES.fetched};
+      // An account listed twice would count twice.
+      return {
+        accounts: uniqBy(payload.accounts as InstitutionAccount[], ({id}) => id),
+        fetchAccountsStatus: FETCH_STATUSES.fetched,
+      };
     case actionTypes.CHECK_ACCOUNTS_FOR_DEPOSITORY_SUCCEEDED:
       return {
         accountsHaveDepository: payload.hasDepository,

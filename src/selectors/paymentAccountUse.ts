@@ -1,0 +1,32 @@
+import {ModalName} from '#/constants/modalNames';
+import type {RootState} from '#/reducers/root/types';
+import {autopayEnabledSelector, autopayPaymentSourceIdSelector} from './autopaySettings';
+import type {paymentSourcesSelector} from './paymentSources';
+import {scheduledPaymentsArraySelector} from './scheduledPayments';
+
+/** The payment accounts that stand for these accounts at linked banks. One may have several. */
+export function paymentSourceIdsOf(
+  accounts: readonly {id: number | string}[],
+  paymentSources: ReturnType<typeof paymentSourcesSelector>,
+): number[] {
+  const accountIds = new Set(accounts.map(({id}) => String(id)));
+  return Object.values(paymentSources)
+    .filter(({accountId}) => accountIds.has(String(accountId)))
+    .map(({id}) => id);
+}
+
+/**
+ * The notice to show in place of removing or hiding payment accounts that AutoPay or a scheduled payment needs.
+ * Null when nothing does.
+ */
+export function noticeOfUseSelector(state: RootState, paymentSourceIds: readonly number[]) {
+  const isMeant = (id: number | string | null) =>
+    id !== null && paymentSourceIds.some(one => String(one) === String(id));
+  if (autopayEnabledSelector(state) && isMeant(autopayPaymentSourceIdSelector(state))) {
+    return ModalName.disconnectAutopay;
+  }
+  const isPaying = scheduledPaymentsArraySelector(state).some(({paymentSourceId}) =>
+    isMeant(paymentSourceId),
+  );
+  return isPaying ? ModalName.cancelScheduledPayment : null;
+}
