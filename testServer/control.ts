@@ -13,6 +13,8 @@ export interface Rule {
   status?: number;
   body?: unknown;
   delayMs?: number;
+  /** The request is carried out, and then the connection cut in place of an answer. */
+  isAnswerLost?: boolean;
   /** How many requests it holds for; without it, until the rules are cleared. */
   times?: number;
 }
@@ -44,8 +46,8 @@ export function createControl() {
       requests.length = 0;
     },
 
-    /** Waits or refuses as the rules want; gives the body that a rule answers with, if any does. */
-    async applyRules(request: ReceivedRequest): Promise<{body: unknown} | undefined> {
+    /** Waits or refuses as the rules want; gives what they want in place of the usual answer, if anything. */
+    async applyRules(request: ReceivedRequest): Promise<Pick<Rule, 'body' | 'isAnswerLost'> | undefined> {
       const rule = rules.find(
         ({times = 1, ...wanted}) =>
           times > 0 &&
@@ -54,6 +56,7 @@ export function createControl() {
       if (!rule) return undefined;
       if (rule.times) rule.times -= 1;
       if (rule.delayMs) await wait(rule.delayMs);
+      if (rule.isAnswerLost) return {isAnswerLost: true};
       if (rule.status === undefined) return undefined;
       if (rule.status < 200 || rule.status > 299) throw new Refusal(rule.status, rule.body);
       return {body: rule.body};

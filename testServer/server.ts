@@ -49,15 +49,19 @@ export async function startTestServer(options: TestServerOptions = {}) {
   }
 
   async function answer(request: ReceivedRequest): Promise<unknown> {
-    const {body, headers, method, path} = request;
     control.requests.push(request);
     const ruled = await control.applyRules(request);
-    if (ruled) return ruled.body;
+    if (ruled && !ruled.isAnswerLost) return ruled.body;
+    const usual = await carryOut(request);
+    if (ruled) throw new Refusal(0);
+    return usual;
+  }
 
+  function carryOut({body, headers, method, path, query}: ReceivedRequest): unknown {
     const call = {
       authorization: headers.authorization as string,
       body,
-      query: convertSearchToParams(request.query),
+      query: convertSearchToParams(query),
     };
     const route = `${method} ${path}`;
     const openCall = openCalls[route];

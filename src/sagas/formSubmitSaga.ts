@@ -5,6 +5,7 @@ import {genericFormErrorText} from '#/copy/messages';
 import {logError} from '#/services/logger';
 import {accountFormTasks} from './formTasks/account';
 import {FormRefusal} from './formTasks/FormRefusal';
+import {paymentFormTasks} from './formTasks/payments';
 import {signInFormTasks} from './formTasks/signIn';
 import type {FormTasks} from './formTasks/types';
 import {makeSessionTest} from './session';
@@ -12,6 +13,7 @@ import {makeSessionTest} from './session';
 /** The task of every form. A subsystem adds its own table in `formTasks` and a line here. */
 const formTasks: FormTasks = {
   ...accountFormTasks,
+  ...paymentFormTasks,
   ...signInFormTasks,
 };
 

@@ -36,6 +36,7 @@ export function createTestStore(authToken?: string) {
     dispatch: store.dispatch,
     state: store.getState,
     route: () => store.getState().router.location,
+    submit,
     start: (payload: object = {}) => store.dispatch({type: 'INITIALIZE', payload}),
     signIn: (email: string, password = INITIAL_PASSWORD, shouldRememberEmail = false) =>
       submit('login', {email, password, shouldRememberEmail}),
