@@ -67,6 +67,9 @@ export const paymentTexts = {
   },
   paymentDatePicker: {
     cannotPayToday: 'Payments can no longer be scheduled for today.',
+    dueDate: 'Due date',
+    noPaymentDue: 'No payment due',
+    payingOn: 'Paying on',
     suspendedCardPurchaseDisclaimer: (dueDate: string) =>
       `You can start making purchases again after your ${dueDate} payment posts.`,
   },
@@ -77,12 +80,17 @@ export const paymentTexts = {
     payLater: "I'll pay later",
   },
   payments: {
+    accountsError: 'We were not able to get your accounts.',
+    accountsErrorTitle: 'Error',
+    changeAmount: 'Change amount',
     chooseAccount: 'Choose an account',
     chooseDate: 'Choose a date',
+    clearAmount: 'Clear amount',
     estimatedInterest: (amount: string) => `Estimated interest: ${amount}`,
     estimatedInterestPPR: (amount: number) => `Estimated interest: ${formatDollarsDisplay(amount)}`,
     feedback: 'What do you think of the Payments page?',
     feedbackModalTitle: 'What do you think about the Payments page?',
+    loadingAccounts: 'Loading your bank accounts...',
     milestones: {
       currentBalance: 'current balance',
       minPay: 'minimum payment',

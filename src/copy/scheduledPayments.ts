@@ -33,12 +33,15 @@ export const scheduledPaymentTexts = {
     confirmationLegalContentClickToConfirm: (postsTomorrow = false) =>
       `${postsTomorrow ? 'This payment will be posted to your account tomorrow. ' : ''}Pending purchases are not included. By confirming, you verify that you have reviewed and agree to our `,
     confirmPaymentText: (amount: number) => `Confirm ${formatDollarsDisplay(amount)} payment`,
+    lastBalanceCheck: (time: string) => `Last balance check: ${time}`,
     lowBalanceWarning: {
       confirmButtonLabel: 'Continue to payment',
       header: 'Mind your balance',
       subtitle: (accountLabel: string) =>
         `Your ${accountLabel} account balance may be too low to cover this payment.`,
     },
+    onDay: (date: string) => `On ${date}`,
+    paying: 'Paying',
     validation: {
       lessThanMinimumNonZero: (leastAmount: number) =>
         `You must pay at least ${formatWithoutSign(leastAmount)}.`,
