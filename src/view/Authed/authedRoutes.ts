@@ -39,6 +39,9 @@ export const authedRoutes: readonly AuthedRoute[] = [
     location: routerPaths.payments,
     title: copy.pages.payments,
     icon: 'ic_payments',
+    component: onDemand(
+      async () => (await import('#/view/featureAreas/payments/PaymentScreen')).PaymentScreen,
+    ),
     renderInNavBar: true,
     forgetScrollPosition: true,
   },

@@ -42,18 +42,24 @@ export const minimumPaymentAmountSelector = createSelector(
 
 const startsAtMinimumSelector = getFeatureFlagValue(FeatureFlag.USE_MIN_PAY_DEFAULT_FOR_DPD);
 
-/** What the payment page proposes: what is past due, else the rest of the statement, else all that is owed. */
+/**
+ * What the payment page proposes: what is past due, else the rest of the statement, else all that is owed. Credits
+ * may have left less to pay than the statement says.
+ */
 export function initialAmountSelector(state: RootState): number {
+  const largestAmount = maxPaymentAmountSelector(state);
+  const debt = debtToPaySelector(state);
+  if (debt === null) return Math.max(0, largestAmount ?? 0);
+  return toWholeCents(isOwed(largestAmount) ? Math.min(debt, largestAmount!) : debt);
+}
+
+function debtToPaySelector(state: RootState): number | null {
   const pastDueAmount = delinquentDueAmountSelector(state);
   if (isOwed(pastDueAmount)) {
-    return toWholeCents(
-      (startsAtMinimumSelector(state) ? remainingMinPaySelector(state) : pastDueAmount) ?? 0,
-    );
+    return startsAtMinimumSelector(state) ? (remainingMinPaySelector(state) ?? 0) : pastDueAmount;
   }
   const statementBalance = closedStatementRemainingBalanceSelector(state);
-  // An account in credit owes nothing.
-  if (!statementBalance) return Math.max(0, maxPaymentAmountSelector(state) ?? 0);
-  return toWholeCents(Math.max(statementBalance, minimumPaymentAmountSelector(state)));
+  return statementBalance ? Math.max(statementBalance, minimumPaymentAmountSelector(state)) : null;
 }
 
 /** The bank has returned a payment from it, so it can't be used. */

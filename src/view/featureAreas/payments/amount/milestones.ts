@@ -82,8 +82,8 @@ export const PAYMENT_MILESTONE_TO_TEXT_COLOR: Record<PAYMENT_MILESTONE, ColorNam
 export const getMilestoneBackground = (milestone: PAYMENT_MILESTONE): string =>
   `${theme.colors[PAYMENT_MILESTONE_TO_TEXT_COLOR[milestone]]}19`;
 
-/** The colour value of the slider up to its thumb. */
-export function getSegmentColor(milestone: PAYMENT_MILESTONE, isPastDue: boolean): string {
+/** The slider up to its thumb. */
+export function getSegmentColor(milestone: PAYMENT_MILESTONE, isPastDue: boolean): ColorName {
   const isNothingChosen = milestone === PAYMENT_MILESTONE.UNDEFINED;
-  return theme.colors[isNothingChosen && !isPastDue ? 'blue' : PAYMENT_MILESTONE_TO_TEXT_COLOR[milestone]];
+  return isNothingChosen && !isPastDue ? 'blue' : PAYMENT_MILESTONE_TO_TEXT_COLOR[milestone];
 }

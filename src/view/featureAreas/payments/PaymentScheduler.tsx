@@ -1,0 +1,59 @@
+import {useState} from 'react';
+import {ModalName} from '#/constants/modalNames';
+import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
+import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
+import {Modal} from '#/view/components/atoms/Modal';
+import {ConfirmCancelScheduledPayment} from '#/view/components/modals/ConfirmCancelScheduledPayment';
+import {ScheduledPaymentReport} from '#/view/components/modals/ScheduledPaymentReport';
+import {useAppSelector, useModal, useStopwatch} from '#/view/hooks';
+import {SchedulePaymentForm} from './SchedulePaymentForm';
+
+/** Takes payments, one after another. Each shows its details once made, from which it can be canceled again. */
+export function PaymentScheduler() {
+  const [paymentCount, setPaymentCount] = useState(0);
+  const [paymentId, setPaymentId] = useState<ScheduledPayment['paymentId']>();
+  const payment = useAppSelector(scheduledPaymentsArraySelector).find(one => one.paymentId === paymentId);
+  const details = useModal();
+  const confirmation = useModal();
+  const {resetTimer, trackTimeSpent} = useStopwatch();
+
+  const finish = (result: unknown) => {
+    trackTimeSpent('time-to-submit-payment-ppr');
+    resetTimer();
+    // A new form, without the confirmation that still stands over the old one. Then the details have the room.
+    setPaymentCount(count => count + 1);
+    setTimeout(() => {
+      setPaymentId((result as Partial<ScheduledPayment> | undefined)?.paymentId);
+      details.showModal();
+    });
+  };
+  return (
+    <>
+      <SchedulePaymentForm key={paymentCount} onSubmitSuccess={finish} />
+      <Modal
+        closeModal={details.hideModal}
+        modalName={ModalName.scheduledPaymentDetails}
+        visible={details.visible && payment !== undefined}
+      >
+        <ScheduledPaymentReport
+          onClickCancelPayment={() => {
+            details.hideModal();
+            confirmation.showModal();
+          }}
+          onSubmit={details.hideModal}
+          scheduledPayment={payment}
+        />
+      </Modal>
+      <Modal modalName={ModalName.confirmCancelScheduledPayment} visible={confirmation.visible}>
+        <ConfirmCancelScheduledPayment
+          cancelAction={() => {
+            confirmation.hideModal();
+            details.showModal();
+          }}
+          onCancelScheduledPayment={confirmation.hideModal}
+          scheduledPaymentID={paymentId}
+        />
+      </Modal>
+    </>
+  );
+}

@@ -1,0 +1,140 @@
+import {startOfDay} from 'date-fns/startOfDay';
+import {useEffect, useState} from 'react';
+import {now} from '#/constants/dates';
+import {getMinPaymentDate} from '#/constants/paymentDates';
+import {copy} from '#/copy/copy';
+import {paymentSourcesSelector} from '#/selectors/paymentSources';
+import {dollarsToCents} from '#/services/money';
+import {Card} from '#/view/components/atoms/Card';
+import {type FormContentProps, FormOrFirstFieldError} from '#/view/components/atoms/Form';
+import {Modal} from '#/view/components/atoms/Modal';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {Spacing} from '#/view/components/atoms/Spacing';
+import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
+import {useAppSelector, useModal, useToday} from '#/view/hooks';
+import {SelectPaymentSource} from './account/SelectPaymentSource';
+import {AmountInputCard} from './amount/AmountInputCard';
+import {LowBalanceWarningModal} from './confirmation/LowBalanceWarningModal';
+import {lowBalanceCheckSelector} from './confirmation/lowBalance';
+import {PaymentConfirmationModalContent} from './confirmation/PaymentConfirmationModalContent';
+import {DatePicker} from './date/DatePicker';
+import {HeaderCard} from './header/HeaderCard';
+import {isInvalidPaymentSource} from './initialValues';
+
+export interface PaymentFormValues {
+  /** Dollars. */
+  amount: number;
+  date: Date;
+  paymentSourceId: number | null;
+}
+
+interface SchedulePaymentFormContentProps extends FormContentProps<PaymentFormValues> {
+  /** Starts the form again with what is owed by now. Absent while nothing has changed. */
+  restart?: () => void;
+}
+
+/** Two steps, the amount and then day and account, and the sheets that stand before the payment. */
+export function SchedulePaymentFormContent({
+  dirty,
+  fieldErrors,
+  formError,
+  handleSubmit,
+  isSubmitting,
+  restart,
+  setFieldValue,
+  values: {amount, date, paymentSourceId},
+}: SchedulePaymentFormContentProps) {
+  const today = useToday();
+  const [isOnAmountStep, setOnAmountStep] = useState(true);
+  const lowBalanceWarning = useModal();
+  const confirmation = useModal();
+  const chosenSource = useAppSelector(paymentSourcesSelector)[String(paymentSourceId)];
+  const paymentSource = chosenSource && !isInvalidPaymentSource(chosenSource) ? chosenSource : undefined;
+  const isBalanceLow = useAppSelector(
+    state => lowBalanceCheckSelector(state, {amount, paymentSource, today}) !== null,
+  );
+
+  const isUntouched = isOnAmountStep && !dirty && !isSubmitting;
+  useEffect(() => {
+    if (isUntouched) restart?.();
+  }, [isUntouched, restart]);
+
+  /** The page may have been open for hours. */
+  const replacePastDate = (earliestDate: Date) => {
+    if (date < startOfDay(earliestDate)) setFieldValue('date', earliestDate);
+  };
+  const goOn = () => {
+    if (isOnAmountStep) {
+      replacePastDate(getMinPaymentDate());
+      setOnAmountStep(false);
+      return;
+    }
+    replacePastDate(now());
+    if (isBalanceLow) lowBalanceWarning.showModal();
+    else confirmation.showModal();
+  };
+  const canGoOn = dollarsToCents(amount) > 0 && !isSubmitting && (isOnAmountStep || Boolean(paymentSource));
+  return (
+    <>
+      <HeaderCard />
+      <AmountInputCard
+        active={isOnAmountStep}
+        amount={amount}
+        date={date}
+        error={fieldErrors.amount}
+        onActivate={() => setOnAmountStep(true)}
+        setAmount={next => setFieldValue('amount', next)}
+      />
+      <VerticalReveal revealed={!isOnAmountStep}>
+        <Card>
+          <DatePicker projectedPaymentDate={date} setDate={next => setFieldValue('date', next)} />
+          <SelectPaymentSource
+            paymentSource={paymentSource}
+            setPaymentSourceId={id => setFieldValue('paymentSourceId', id)}
+          />
+        </Card>
+      </VerticalReveal>
+      <FormOrFirstFieldError />
+      <Spacing bottom={2}>
+        <Pressable
+          color="black"
+          disabled={!canGoOn}
+          fontSize="large"
+          onPress={goOn}
+          testID="schedulePaymentButton"
+          text={copy.next}
+          tracking={{location: 'schedule_payment_button', trigger: 'Next'}}
+        />
+      </Spacing>
+      <Modal
+        closeModal={lowBalanceWarning.hideModal}
+        modalName="lowBalanceWarning"
+        visible={lowBalanceWarning.visible}
+      >
+        <LowBalanceWarningModal
+          cancelAction={lowBalanceWarning.hideModal}
+          onSubmit={() => {
+            lowBalanceWarning.hideModal();
+            confirmation.showModal();
+          }}
+          paymentSource={paymentSource}
+        />
+      </Modal>
+      <Modal
+        closeModal={confirmation.hideModal}
+        modalName="confirmSchedulePayment"
+        visible={confirmation.visible}
+      >
+        <PaymentConfirmationModalContent
+          amount={amount}
+          cancelAction={confirmation.hideModal}
+          date={date}
+          error={Object.values(fieldErrors)[0] ?? formError}
+          isSubmitting={isSubmitting}
+          onSubmit={handleSubmit}
+          paymentSource={paymentSource}
+        />
+      </Modal>
+    </>
+  );
+}

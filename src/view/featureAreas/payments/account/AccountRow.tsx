@@ -1,0 +1,32 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ModalRow} from '#/view/components/atoms/ModalLayout';
+import {rowFeedback} from '#/view/components/atoms/rowFeedback';
+import {Text} from '#/view/components/atoms/Text';
+import {Touchable, type TouchableProps} from '#/view/components/atoms/Touchable';
+
+interface AccountRowProps extends Pick<TouchableProps, 'accessibilityState'> {
+  /** Tags and whatever else stands under the name. */
+  children: ReactNode;
+  label: string;
+  onPress?: () => void;
+}
+
+/** A bank account that can't be chosen now. */
+export function AccountRow({children, label, onPress, ...props}: AccountRowProps) {
+  const row = (
+    <ModalRow thin verticalizeContent>
+      <Text weight="thick">{label}</Text>
+      <View style={styles.tags}>{children}</View>
+    </ModalRow>
+  );
+  return onPress ? (
+    <Touchable {...rowFeedback} {...props} onPress={onPress}>
+      {row}
+    </Touchable>
+  ) : (
+    row
+  );
+}
+
+const styles = StyleSheet.create({tags: {flexDirection: 'row', gap: 8, marginTop: 4}});

@@ -1,0 +1,117 @@
+import {setRoute} from '#/actions/creators';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
+import {FormName} from '#/constants/formNames';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import {Field, Form} from '#/view/components/atoms/Form';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
+import {canOpen} from '#/view/components/canOpen';
+import {useAppDispatch, useAppSelector, useFetchStatus} from '#/view/hooks';
+import {InvalidPaymentSources} from './InvalidPaymentSources';
+import {PendingPaymentSources} from './PendingPaymentSources';
+import {paymentSourceOptionsSelector} from './paymentSourceOptions';
+
+interface PaymentSourceSheetProps {
+  cancelAction: () => void;
+  onSubmit: (paymentSourceId: number) => void;
+  paymentSourceId: number | null;
+}
+
+/** The sheet on which the member chooses the account to pay from. */
+export const PaymentSourceSheet = ({cancelAction, onSubmit, paymentSourceId}: PaymentSourceSheetProps) => (
+  <Form
+    form={FormName.projectedPaymentSourcePicker}
+    initialErrors={requireSource({paymentSourceId})}
+    initialValues={{paymentSourceId}}
+    onSubmit={({values}) => onSubmit(Number(values.paymentSourceId))}
+    validate={requireSource}
+  >
+    {({handleSubmit, isValid}) => (
+      <ModalSheet>
+        <ModalBody>
+          <PaymentSources cancelAction={cancelAction} />
+        </ModalBody>
+        <ModalButtonSection
+          cancelProps={{onPress: cancelAction, tracking: {location: LOCATION, trigger: 'close'}}}
+          submitProps={{
+            disabled: !isValid,
+            label: copy.done,
+            onPress: handleSubmit,
+            testID: 'confirmPaymentSource',
+            tracking: {location: LOCATION, trigger: 'submit'},
+          }}
+        />
+      </ModalSheet>
+    )}
+  </Form>
+);
+
+const requireSource = ({paymentSourceId}: {paymentSourceId: number | null}) =>
+  paymentSourceId === null ? {paymentSourceId: copy.required} : {};
+
+/** Every account of the member, those that can't pay first. */
+function PaymentSources({cancelAction}: {cancelAction: () => void}) {
+  const dispatch = useAppDispatch();
+  const options = useAppSelector(paymentSourceOptionsSelector);
+  const status = useFetchStatus('paymentSources');
+  if (status === FETCH_STATUS.FETCHING) {
+    return (
+      <ModalRow thin>
+        <ModalBodyText>{copy.payments.loadingAccounts}</ModalBodyText>
+      </ModalRow>
+    );
+  }
+  if (status === FETCH_STATUS.FAIL) {
+    return (
+      <>
+        <ModalRow thin>
+          <ModalHeadline>{copy.payments.accountsErrorTitle}</ModalHeadline>
+        </ModalRow>
+        <ModalRow thin>
+          <ModalBodyText>{copy.payments.accountsError}</ModalBodyText>
+        </ModalRow>
+      </>
+    );
+  }
+
+  const addAccount = () => {
+    cancelAction();
+    dispatch(setRoute(routerPaths.addBankAccount));
+  };
+  return (
+    <>
+      <ModalRow thin>
+        <ModalHeadline>{copy.paymentSourceHeader}</ModalHeadline>
+      </ModalRow>
+      <ModalRow thin>
+        <ModalBodyText>{copy.paymentSourceBody}</ModalBodyText>
+      </ModalRow>
+      <InvalidPaymentSources />
+      <PendingPaymentSources trackingLocation={LOCATION} />
+      <Field
+        accessibilityLabel={copy.paymentSourceHeader}
+        component={SelectOneOfGroup}
+        isFlush
+        items={options}
+        lastItem={
+          canOpen(routerPaths.addBankAccount)
+            ? {
+                iconName: 'ic_circle_plus',
+                onPress: addAccount,
+                text: copy.addAccount,
+                tracking: {location: LOCATION, trigger: 'payment-source-connect-account'},
+              }
+            : undefined
+        }
+        lastItemHasBorder
+        name="paymentSourceId"
+        tracking={{location: LOCATION, trigger: 'payment-source'}}
+      />
+    </>
+  );
+}
+
+const LOCATION = 'scheduledPaymentSource';

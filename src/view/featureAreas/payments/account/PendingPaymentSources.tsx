@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {activateModal} from '#/actions/creators';
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import type {PendingPaymentSourceAccount} from '#/reducers/root/paymentSources';
+import {pendingPaymentSourcesSelector} from '#/selectors/paymentSources';
+import {Link} from '#/view/components/atoms/Link';
+import {ModalRow} from '#/view/components/atoms/ModalLayout';
+import {Tag} from '#/view/components/atoms/Tag';
+import {Text} from '#/view/components/atoms/Text';
+import {canOpen} from '#/view/components/canOpen';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {AccountRow} from './AccountRow';
+
+/** The accounts that are still being verified. Pressing one tells how to send more documents. */
+export function PendingPaymentSources({trackingLocation}: {trackingLocation: string}) {
+  const sources = useAppSelector(pendingPaymentSourcesSelector);
+  return Object.values(sources).map(source => (
+    <PendingPaymentSource key={source.id} source={source} trackingLocation={trackingLocation} />
+  ));
+}
+
+interface PendingPaymentSourceProps {
+  source: PendingPaymentSourceAccount;
+  trackingLocation: string;
+}
+
+function PendingPaymentSource({source, trackingLocation}: PendingPaymentSourceProps) {
+  const dispatch = useAppDispatch();
+  const [isOpen, setOpen] = useState(false);
+  const {bankAccountId, institutionName, lastFour} = source;
+  const openUpload = () => {
+    const data = {bankAccountId, institutionName, lastFour};
+    dispatch(activateModal({data, modalName: ModalName.verifyBankDocuments}));
+  };
+  const canUpload = canOpen(ModalName.verifyBankDocuments);
+  return (
+    <>
+      <AccountRow
+        accessibilityState={{expanded: isOpen}}
+        label={lastFour ? `${institutionName}...${lastFour}` : institutionName}
+        onPress={canUpload ? () => setOpen(!isOpen) : undefined}
+      >
+        <Tag color="blue" text={copy.accounts.inReview} />
+      </AccountRow>
+      {isOpen && (
+        <ModalRow thin>
+          <Text color="gray">
+            {copy.accounts.uploadMoreDocs(
+              <Link
+                isText
+                onPress={openUpload}
+                tracking={{location: trackingLocation, trigger: 'uploadDocuments'}}
+              >
+                {copy.accounts.here}
+              </Link>,
+            )}
+          </Text>
+        </ModalRow>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,158 @@
+import {useId, useRef} from 'react';
+import {Platform, Pressable, StyleSheet, type TextInput, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {BareTextInput} from '#/view/components/atoms/BareTextInput';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {useGetFocusValue} from '#/view/hooks';
+import {getAmountSize, getTextSize} from '#/view/styles/textStyle';
+import theme from '#/view/styles/theme';
+import {trackAmountSubmit, trackClearAmountButtonPress, useTrackAmountInputChange} from './amountEvents';
+import {getMaxLengthForValue} from './amountText';
+
+interface CustomAmountInputProps {
+  /** The card is on its step; otherwise it only shows the amount. */
+  active: boolean;
+  /** There is nothing to pay. */
+  disabled: boolean;
+  error?: string;
+  onChange: (text: string) => void;
+  onClear: () => void;
+  /** The member has left the field or pressed the key that confirms. */
+  onDone: () => void;
+  onFocusChange: (isFocused: boolean) => void;
+  value: string;
+}
+
+/** The amount in large digits, to type over. */
+export function CustomAmountInput({
+  active,
+  disabled,
+  error,
+  onChange,
+  onClear,
+  onDone,
+  onFocusChange,
+  value,
+}: CustomAmountInputProps) {
+  const errorId = useId();
+  const input = useRef<TextInput>(null);
+  const focus = useGetFocusValue();
+  const trackChange = useTrackAmountInputChange();
+  const change = (text: string) => {
+    if (text === value) return;
+    trackChange(text);
+    onChange(text);
+  };
+  const clear = () => {
+    trackClearAmountButtonPress();
+    onClear();
+    input.current?.focus();
+  };
+  const canType = active && !disabled;
+  return (
+    <CardRow padding={[0, 1.5]}>
+      <View style={styles.column}>
+        <Pressable
+          accessible={false}
+          onPress={() => canType && input.current?.focus()}
+          style={[styles.frame, disabled && styles.disabled]}
+          tabIndex={-1}
+        >
+          <View
+            style={[styles.border, focus.isFocused && styles.focused, error ? styles.invalid : undefined]}
+          />
+          <Text
+            allowFontScaling={false}
+            aria-hidden
+            color={disabled ? 'lightGray' : 'black'}
+            size="xxl"
+            weight="thick"
+          >
+            $
+          </Text>
+          <BareTextInput
+            accessibilityLabel={copy.amount}
+            {...(Platform.OS === 'web' && {'aria-describedby': errorId, 'aria-invalid': Boolean(error)})}
+            allowFontScaling={false}
+            color={disabled ? 'lightGray' : 'black'}
+            input={{ref: input}}
+            inputMode="decimal"
+            isInputDisabled={!canType}
+            maxLength={getMaxLengthForValue(value)}
+            onBlur={event => {
+              onDone();
+              focus.onBlur(event);
+              onFocusChange(false);
+            }}
+            onFocus={event => {
+              focus.onFocus(event);
+              onFocusChange(true);
+            }}
+            onKeyDown={({key}) => key === 'Enter' && onDone()}
+            onSubmitEditing={trackAmountSubmit}
+            onValueChange={change}
+            returnKeyType="done"
+            style={styles.input}
+            tabIndex={canType ? 0 : -1}
+            testID="CustomAmountInput"
+            value={value}
+          />
+          {canType && !focus.isFocused && (
+            <PressableIcon
+              accessibilityLabel={copy.payments.clearAmount}
+              color="black"
+              iconName="ic_circle_x_knockout"
+              onPress={clear}
+              testID="EditAmountButton"
+            />
+          )}
+          {!active && !disabled && <FontIcon color="black" iconName="ic_pencil" />}
+        </Pressable>
+        <View aria-live="polite" nativeID={errorId}>
+          {error ? (
+            <Text color="firePink" size="small" style={styles.error} weight="thick">
+              {error}
+            </Text>
+          ) : null}
+        </View>
+      </View>
+    </CardRow>
+  );
+}
+
+const BORDER_RADIUS = 12;
+
+const styles = StyleSheet.create({
+  /** Lies over the frame, so that the text stays where it is when the border gets thicker. */
+  border: {
+    ...StyleSheet.absoluteFill,
+    borderColor: theme.colors.lightGray,
+    borderRadius: BORDER_RADIUS,
+    borderWidth: 1,
+    pointerEvents: 'none',
+  },
+  column: {width: '100%'},
+  disabled: {backgroundColor: theme.colors.lightestGray},
+  error: {marginTop: 8},
+  focused: {borderColor: theme.colors.blue, borderWidth: 2},
+  frame: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS,
+    flexDirection: 'row',
+    height: 72,
+    paddingHorizontal: 20,
+  },
+  input: {
+    flex: 1,
+    fontFamily: theme.fonts.thick,
+    fontSize: getAmountSize(getTextSize('xxl')),
+    height: '100%',
+    letterSpacing: -0.4,
+    marginLeft: 4,
+    minWidth: 0,
+  },
+  invalid: {borderColor: theme.colors.errorInputBorder, borderWidth: 2},
+});

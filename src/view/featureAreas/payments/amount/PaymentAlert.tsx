@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {
+  buildPaymentAlertMessage,
+  getPaymentAlertIconColor,
+  type PaymentAlertValues,
+  payingLessThanMin,
+} from './paymentAlertMessage';
+
+interface PaymentAlertProps extends PaymentAlertValues {
+  /** While the member types, the amount is not the one that will be paid. */
+  hidden: boolean;
+}
+
+/** Warns of an amount below the minimum payment. Screen readers speak it when it changes. */
+export const PaymentAlert = ({hidden, ...values}: PaymentAlertProps) => (
+  <View aria-live="polite">
+    {!hidden && payingLessThanMin(values) && (
+      <CardRow padding={[0, 1.5, 3]} testID="PaymentAlert">
+        <View style={styles.row}>
+          <FontIcon
+            color={getPaymentAlertIconColor(values)}
+            iconName="ic_circle_exclamation"
+            size="small"
+            style={styles.icon}
+          />
+          <View style={styles.text}>
+            <Text size="medSmall" weight="thick">
+              {buildPaymentAlertMessage(values)}
+            </Text>
+          </View>
+        </View>
+      </CardRow>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  icon: {marginRight: 12},
+  row: {flexDirection: 'row', width: '100%'},
+  text: {flex: 1},
+});

@@ -1,0 +1,144 @@
+import {format} from 'date-fns/format';
+import {parseISO} from 'date-fns/parseISO';
+import {StyleSheet} from 'react-native';
+import {DATE_FORMAT_ISO, DATE_FORMAT_SHORT} from '#/constants/dateFormats';
+import {confirmedScheduledPaymentDate, isSameDayPayment} from '#/constants/paymentDates';
+import {copy} from '#/copy/copy';
+import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
+import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
+import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {formatDollarsDisplay} from '#/services/format';
+import {ErrorLine} from '#/view/components/atoms/Form';
+import {Link} from '#/view/components/atoms/Link';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalHeader,
+  ModalRow,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/atoms/ModalLayout';
+import {Tag} from '#/view/components/atoms/Tag';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppSelector, useFeatureFlag, useToday} from '#/view/hooks';
+import theme from '#/view/styles/theme';
+import {LowBalanceWarning} from './LowBalanceWarning';
+import {lowBalanceCheckSelector} from './lowBalance';
+import {paymentAmountTypeLabelSelector} from './paymentAmountTypeLabel';
+import {useConfirmationClock} from './useConfirmationClock';
+
+interface PaymentConfirmationModalContentProps {
+  amount: number;
+  cancelAction: () => void;
+  date: Date;
+  error?: string;
+  isSubmitting: boolean;
+  onSubmit: () => void;
+  paymentSource?: PaymentSourceAccount;
+}
+
+/** The last word before money leaves the member's bank: how much, on which day, from which account. */
+export function PaymentConfirmationModalContent({
+  amount,
+  cancelAction,
+  date,
+  error,
+  isSubmitting,
+  onSubmit,
+  paymentSource,
+}: PaymentConfirmationModalContentProps) {
+  const today = useToday();
+  const typeLabel = useAppSelector(state => paymentAmountTypeLabelSelector(state, amount)) ?? '';
+  const lowBalanceCheck = useAppSelector(state =>
+    lowBalanceCheckSelector(state, {amount, paymentSource, today}),
+  );
+  const namesDayOnly = useFeatureFlag('USE_PAYMENTS_MICRO_SERVICE');
+  const {isAfterSameDayCutoffTime, moment} = useConfirmationClock();
+  const sentDate = confirmedScheduledPaymentDate(
+    date,
+    moment,
+    namesDayOnly ? DATE_FORMAT_SHORT : DATE_FORMAT_ISO,
+  );
+
+  const title = `${copy.schedulePayment.paying} ${typeLabel}`;
+  const paymentSourceLabel = getPaymentSourceLabel(paymentSource);
+  const tracking = {location: LOCATION, trigger: 'cancel'};
+  return (
+    <ModalSheet testID="PaymentConfirmationModalContent">
+      <ModalBody>
+        <ModalRow thin>
+          <ModalTitle>{title}</ModalTitle>
+          <ModalHeader.Icon
+            iconName="ic_x"
+            onPress={cancelAction}
+            tracking={{location: LOCATION, trigger: 'close'}}
+          />
+        </ModalRow>
+        <ModalRow thin>
+          <Text size="xxl" weight="thin">
+            {formatDollarsDisplay(amount)}
+          </Text>
+        </ModalRow>
+        <ModalRow thin>
+          <Text>{copy.schedulePayment.onDay(format(parseISO(sentDate), 'MMMM d'))}</Text>
+        </ModalRow>
+        <ModalRow thin verticalizeContent>
+          <Text>{copy.scheduledPaymentDetails.payingFrom(paymentSourceLabel)}</Text>
+          {paymentSource?.depositoryType && (
+            <Tag color="gray" style={styles.tag} text={paymentSource.depositoryType} />
+          )}
+        </ModalRow>
+        {lowBalanceCheck && <LowBalanceWarning lastSuccessfulUpdate={lowBalanceCheck} />}
+        <ModalRow borderBottomWidth="0px" thin verticalizeContent>
+          <ConfirmationLegalContent
+            showPostedTomorrowWarning={isSameDayPayment(date, moment) && isAfterSameDayCutoffTime}
+          />
+          <ErrorLine errorToShow={error} showError={Boolean(error)} />
+        </ModalRow>
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{label: copy.edit, onPress: cancelAction, tracking}}
+        submitProps={{
+          label: copy.schedulePayment.confirmPaymentText(amount),
+          onPress: onSubmit,
+          submitting: isSubmitting,
+          submittingText: copy.confirming,
+          testID: 'confirmPaymentButton',
+          tracking: {
+            ...tracking,
+            amount,
+            date,
+            paymentSourceLabel,
+            projectionHeaderText: title,
+            trigger: 'confirm',
+          },
+        }}
+      />
+    </ModalSheet>
+  );
+}
+
+const ConfirmationLegalContent = ({showPostedTomorrowWarning}: {showPostedTomorrowWarning: boolean}) => (
+  <Text color="gray" size="small" testID="disclaimer_text" weight="thick">
+    {copy.schedulePayment.confirmationLegalContentClickToConfirm(showPostedTomorrowWarning)}
+    <Link
+      isExternal
+      isText
+      openInExternalApp
+      style={styles.link}
+      testID="terms_and_conditions_link"
+      to={EXTERNAL_LINKS.oneTimePaymentTerms}
+      tracking={{location: 'schedule-payment-confirmation', trigger: 'terms-and-conditions'}}
+    >
+      {copy.termsAndConditions}
+    </Link>
+    .
+  </Text>
+);
+
+const LOCATION = 'confirm_schedule_payment_modal';
+
+const styles = StyleSheet.create({
+  link: {color: theme.colors.gray, fontFamily: theme.fonts.thick, textDecorationLine: 'underline'},
+  tag: {marginTop: 8},
+});

@@ -1,0 +1,38 @@
+import {StyleSheet, View} from 'react-native';
+import {activateModal} from '#/actions/creators';
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {canOpen} from '#/view/components/canOpen';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {estimateInterest, interestOutlookSelector} from './estimatedInterest';
+
+interface EstimatedInterestProps {
+  paymentAmount: number;
+  paymentDate: Date;
+}
+
+/** What the next statement is likely to charge if the member makes this payment. */
+export function EstimatedInterest({paymentAmount, paymentDate}: EstimatedInterestProps) {
+  const dispatch = useAppDispatch();
+  const outlook = useAppSelector(interestOutlookSelector);
+  const interest = estimateInterest(outlook, {amount: paymentAmount, date: paymentDate});
+  return (
+    <CardRow padding={[2, 1.5, 2.5]} testID="EstimatedInterestTestID">
+      <View style={styles.row}>
+        <Text size="medSmall" weight="thick">
+          {copy.payments.estimatedInterestPPR(interest)}
+        </Text>
+        {canOpen(ModalName.interestNextMonthTooltip) && (
+          <QuestionMarkIcon
+            onPress={() => dispatch(activateModal({modalName: ModalName.interestNextMonthTooltip}))}
+          />
+        )}
+      </View>
+    </CardRow>
+  );
+}
+
+const styles = StyleSheet.create({row: {alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 20}});
