@@ -100,6 +100,35 @@ test.describe('select', () => {
   });
 });
 
+test('a form in a sheet is filled in, refused and left by keys alone', async ({isMobile, page}) => {
+  await open(page, 'Atoms/Form');
+  if (isMobile) await page.getByRole('button', {name: 'All stories'}).click();
+  await page.getByRole('button', {name: 'in a sheet', exact: true}).click();
+  await page.getByRole('button', {name: 'Edit address'}).press('Enter');
+  const sheet = page.getByRole('dialog', {name: 'Edit address'});
+  const city = sheet.getByRole('textbox', {name: 'City'});
+  await city.press('Enter');
+  await expect(city).toHaveAccessibleDescription('Required');
+
+  await city.fill('Nome');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('listbox', {name: 'State'})).toBeFocused();
+  await page.keyboard.press('Home');
+  await page.keyboard.press('Enter');
+  await expect(sheet.getByRole('button', {name: 'State, Alaska'})).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowDown');
+  await expect(sheet.getByRole('radio', {name: 'Work'})).toBeChecked();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(sheet.getByText('There is no such address.')).toBeVisible();
+
+  await city.press('Escape');
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('button', {name: 'Edit address'})).toBeFocused();
+});
+
 test('a bar of the chart is a month to choose', async ({page}) => {
   await open(page, 'Atoms/BarChart');
   await page.getByRole('radio', {name: 'Sep, 24%'}).click();

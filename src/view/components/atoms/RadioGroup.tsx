@@ -1,18 +1,17 @@
 import {type ReactNode, useEffect, useRef} from 'react';
-import {Platform, type StyleProp, View, type ViewStyle} from 'react-native';
+import {Platform, View, type ViewProps} from 'react-native';
 
-interface RadioGroupProps {
-  /** What is chosen here, for screen readers. */
-  accessibilityLabel?: string;
+interface RadioGroupProps extends ViewProps {
   /** Somewhere in it, controls of role "radio". */
   children?: ReactNode;
   /** How many stand in a row, as the days of a calendar do. */
   columns?: number;
-  style?: StyleProp<ViewStyle>;
+  /** The sheet closes with the choice, so that the arrow keys only lead there. */
+  isFinal?: boolean;
 }
 
 /** In the browser the Tab key leads to the chosen control alone; the arrow keys choose the others. */
-export function RadioGroup({accessibilityLabel, children, columns = 1, style}: RadioGroupProps) {
+export function RadioGroup({children, columns = 1, isFinal = false, ...props}: RadioGroupProps) {
   const ref = useRef<View>(null);
   useEffect(() => {
     if (Platform.OS !== 'web' || !ref.current) return;
@@ -34,19 +33,13 @@ export function RadioGroup({accessibilityLabel, children, columns = 1, style}: R
     if (step === undefined || start < 0) return;
     event.preventDefault();
     let index = start;
-    do index = (index + step + radios.length) % radios.length;
-    while (index !== start && !isEnabled(radios[index]!));
+    do index += step;
+    while (radios[index] && !isEnabled(radios[index]!));
     radios[index]?.focus();
-    radios[index]?.click();
+    if (!isFinal) radios[index]?.click();
   };
   return (
-    <View
-      {...(Platform.OS === 'web' && {onKeyDown: chooseByKey})}
-      accessibilityLabel={accessibilityLabel}
-      ref={ref}
-      role="radiogroup"
-      style={style}
-    >
+    <View {...(Platform.OS === 'web' && {onKeyDown: chooseByKey})} {...props} ref={ref} role="radiogroup">
       {children}
     </View>
   );

@@ -34,7 +34,7 @@ test('the arrow keys choose, and the Tab key finds only what is chosen', async (
     ['ArrowUp', '9'],
     ['ArrowLeft', '8'],
     ['ArrowUp', '1'],
-    ['ArrowLeft', '14'],
+    ['ArrowLeft', '1'],
   ] as const) {
     await act(async () => void fireEvent.keyDown(document.activeElement!, {key}));
     expect(document.activeElement).toBe(screen.getByRole('radio', {checked: true, name: day}));

@@ -23,6 +23,7 @@ export interface TextInputProps
 
 /** The text input of forms, by itself or as the component of a `Field`. */
 export function TextInput({
+  accessibilityLabel,
   color,
   field,
   fontSizePx,
@@ -44,6 +45,8 @@ export function TextInput({
   const isWrong = hasError ?? Boolean(shownErrorOf({field, form}));
   return (
     <BareTextInput
+      // A placeholder names the input only until something is typed.
+      accessibilityLabel={accessibilityLabel ?? props.placeholder}
       inputMode={keyboardType === 'number' ? 'numeric' : inputModes[type]}
       secureTextEntry={type === 'password'}
       {...errorPropsOf({field, form}, isWrong)}

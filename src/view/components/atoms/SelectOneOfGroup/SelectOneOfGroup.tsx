@@ -2,8 +2,10 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import theme from '#/view/styles/theme';
 import {FontIcon, type FontIconProps} from '../FontIcon';
-import {ErrorLine} from '../Form/ErrorLine';
+import {errorPropsOf, shownErrorOf} from '../Form/errorProps';
+import {FieldError} from '../Form/FieldError';
 import type {FieldComponentProps} from '../Form/types';
+import {RadioGroup} from '../RadioGroup';
 import {rowFeedback} from '../rowFeedback';
 import {Tag} from '../Tag';
 import {Text} from '../Text';
@@ -41,13 +43,13 @@ export function SelectOneOfGroup({
   lastItemHasBorder = false,
   tracking,
 }: SelectOneOfGroupProps) {
-  const error = form.touched[field.name] ? form.errors[field.name] : undefined;
+  const isWrong = Boolean(shownErrorOf({field, form}));
   const hasBorder = (index: number) =>
     lastItem !== undefined || lastItemHasBorder || index < items.length - 1;
   return (
     <View style={!isFlush && styles.inset}>
-      <ErrorLine errorToShow={error} showError={Boolean(error)} />
-      <View accessibilityLabel={accessibilityLabel} role="radiogroup">
+      <FieldError name={field.name} />
+      <RadioGroup {...errorPropsOf({field, form}, isWrong)} accessibilityLabel={accessibilityLabel}>
         {items.map((item, index) => (
           <Option
             hasBorder={hasBorder(index)}
@@ -61,7 +63,7 @@ export function SelectOneOfGroup({
             testID={`radio${index}`}
           />
         ))}
-      </View>
+      </RadioGroup>
       {lastItem && (
         <Touchable {...rowFeedback} onPress={trackedPress(lastItem.tracking, lastItem.onPress)}>
           <Row hasBorder={lastItemHasBorder} isFlush={isFlush}>

@@ -3,6 +3,7 @@ import {isSameDay} from 'date-fns/isSameDay';
 import {StyleSheet, View} from 'react-native';
 import {FULL_MONTH_FORMAT} from '#/constants/dateFormats';
 import {copy} from '#/copy/copy';
+import {RadioGroup} from '#/view/components/atoms/RadioGroup';
 import {Text} from '#/view/components/atoms/Text';
 import {type DateRange, getDatesToDisplay, hasNumber, isDayOutsideRange} from './calendarDays';
 import {DateCell} from './DateCell';
@@ -40,7 +41,7 @@ export function PaymentCalendar({
           </View>
         ))}
       </View>
-      <View accessibilityLabel={copy.payments.chooseDate} role="radiogroup">
+      <RadioGroup accessibilityLabel={copy.payments.chooseDate} columns={weekdays.length} isFinal>
         {getDatesToDisplay(range).map(week => (
           <View key={week[0]!.getTime()} style={styles.week}>
             {week.map(day => {
@@ -61,7 +62,7 @@ export function PaymentCalendar({
             })}
           </View>
         ))}
-      </View>
+      </RadioGroup>
     </View>
   );
 }
