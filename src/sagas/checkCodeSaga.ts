@@ -12,8 +12,20 @@ export function* checkCodeSaga<Values>(
 ) {
   const isSameSession = yield* makeSessionTest();
   const {failureActionType, successActionType} = operationSchema.checkMFACode;
+  /** Without a session in the answer, an accepted code would sign the member out. */
+  const askForSession = async (request: Values) => {
+    const reply = await requestMethod(request);
+    if (!reply?.token) throw new Error('The code was answered without a session');
+    return reply;
+  };
   const answer: TokenAnswer = yield* call(doSimpleHttpCallSaga, {
-    payload: {failureActionType, requestMethod, shouldThrow: true, successActionType, values},
+    payload: {
+      failureActionType,
+      requestMethod: askForSession,
+      shouldThrow: true,
+      successActionType,
+      values,
+    },
   });
   // Whoever signs in next must not find this member's session.
   if (!isSameSession()) yield* cancel();

@@ -102,6 +102,8 @@ test('a code finishes the sign-in; a refused one says why', async () => {
   await expect(app.enterCode('500500')).rejects.toEqual(
     refusal("That didn't work. Please try again later.", 'UNEXPECTED'),
   );
+  server.control.addRule({body: {}, path: 'api/mfa', status: 200, times: 1});
+  await expect(app.enterCode('123456')).rejects.toMatchObject({data: {reason: 'UNEXPECTED'}});
   await app.enterCode('123456');
   expect(app.route()).toBe('/app');
   expect(app.state().user.firstName).toBeTruthy();

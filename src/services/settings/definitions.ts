@@ -62,7 +62,7 @@ export const settingDefinitions = {
   UPDATES_CERTIFICATE: text('', 'file of the certificate that every such update must be signed with'),
   UPDATES_CHANNEL: text(
     'eas-production',
-    'channel of these updates; phones count as live only on eas-production and eas-staging',
+    'channel of these updates; phones that have one count as live only on eas-production and eas-staging',
   ),
   APP_STORE_URL_IOS: address('https://apps.apple.com/app/tovra', 'store page of the application for iOS'),
   APP_STORE_URL_ANDROID: address(

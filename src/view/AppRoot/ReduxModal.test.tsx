@@ -75,6 +75,13 @@ test('the modal opened last shows; closing it shows the one before', async () =>
   expect(openModals()).toEqual([]);
 });
 
+test('a modal without content leaves the one beneath to the member', async () => {
+  const {dispatch, openModals} = await openModal(vantageScore);
+  await dispatch(activateModal({modalName: ModalName.loaderModal}));
+  expect(screen.getByText('About the score')).toBeTruthy();
+  expect(openModals()).toEqual([vantageScore]);
+});
+
 test('a modal that throws can be closed', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const {openModals} = await openModal(fees);

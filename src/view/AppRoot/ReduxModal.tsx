@@ -1,4 +1,4 @@
-import {Suspense} from 'react';
+import {Suspense, useEffect} from 'react';
 import {deactivateModal} from '#/actions/creators';
 import {activeModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
 import {ModalWrapper} from '#/view/components/atoms/Modal';
@@ -15,7 +15,11 @@ export function ReduxModal() {
   const name = useAppSelector(activeModalSelector);
   const isDismissible = useAppSelector(isModalDismissibleSelector);
   const isStill = Boolean(useFeatureFlag('USE_REACT_NATIVE_MODAL'));
-  // An empty sheet would only dim the screen.
+  const isEmpty = name !== null && !isModal(name);
+  // It would only keep the modal beneath from showing.
+  useEffect(() => {
+    if (isEmpty) dispatch(deactivateModal(name));
+  }, [dispatch, isEmpty, name]);
   if (!isModal(name)) return null;
 
   const close = () => dispatch(deactivateModal(name));

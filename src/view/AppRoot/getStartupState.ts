@@ -1,6 +1,6 @@
 import {routerPaths} from '#/constants/routerPaths';
 import {initialAuthState} from '#/reducers/root/meta/auth';
-import {getAuthTokenIfValid, isAuthTokenValid} from '#/services/authToken';
+import {getAuthTokenIfValid, getUuidFromAuthToken, isAuthTokenValid} from '#/services/authToken';
 import {biometricsService} from '#/services/biometricCredentials';
 import {logError} from '#/services/logger';
 import {readOpeningAddress} from '#/services/openingAddress';
@@ -12,10 +12,11 @@ import {AsyncStorage, storageKeys} from '#/services/storage';
  */
 export async function getStartupState() {
   const {pathname, searchParams} = await readOr({pathname: null, searchParams: {}}, readOpeningAddress);
-  const acceptedParams = withoutForeignSession(searchParams, pathname);
+  const authToken = await readOr(null, getAuthTokenIfValid);
+  const acceptedParams = withoutForeignSession(searchParams, pathname, authToken);
   return {
     ...acceptedParams,
-    authToken: await readOr(null, getAuthTokenIfValid),
+    authToken,
     biometrics: await readOr(initialAuthState.biometrics, readBiometrics),
     pathname,
     rememberedEmail: await readOr(null, () => AsyncStorage.get(storageKeys.REMEMBERED_EMAIL)),
@@ -35,10 +36,19 @@ async function readOr<Value>(emptyValue: Value, read: () => Promise<Value>): Pro
   }
 }
 
-/** Only the page that verifies the member's identity is opened with a session: phones send theirs along. */
-function withoutForeignSession(searchParams: Record<string, string>, pathname: string | null) {
+/**
+ * Only the page that verifies the member's identity is opened with a session: phones send theirs along. It never takes
+ * the place of another member's, who would leave bank accounts and documents with a stranger.
+ */
+function withoutForeignSession(
+  searchParams: Record<string, string>,
+  pathname: string | null,
+  authToken: string | null,
+) {
   const {urlToken, ...others} = searchParams;
-  return pathname === routerPaths.verifyIdentity && isAuthTokenValid(urlToken) ? searchParams : others;
+  const isOwnSession = !authToken || getUuidFromAuthToken(authToken) === getUuidFromAuthToken(urlToken);
+  const isAccepted = pathname === routerPaths.verifyIdentity && isAuthTokenValid(urlToken) && isOwnSession;
+  return isAccepted ? searchParams : others;
 }
 
 const readBiometrics = async () => ({

@@ -9,8 +9,8 @@ import {getStartupState} from './getStartupState';
 
 jest.mock('#/services/openingAddress');
 
-const tokenThatEndsAt = (seconds: number) =>
-  `header.${btoa(JSON.stringify({exp: seconds, uuid: 'u'}))}.signature`;
+const tokenThatEndsAt = (seconds: number, uuid = 'u') =>
+  `header.${btoa(JSON.stringify({exp: seconds, uuid}))}.signature`;
 const valid = tokenThatEndsAt(Date.now() / 1000 + 60);
 const expired = tokenThatEndsAt(Date.now() / 1000 - 60);
 
@@ -36,6 +36,18 @@ test.each([
   const params = isAccepted ? {transactionId: '1', urlToken} : {transactionId: '1'};
   const state = await getStartupState();
   expect(state).toMatchObject({...params, pathname, searchParams: params});
+  expect('urlToken' in state).toBe(isAccepted);
+});
+
+test.each([
+  ['u', true],
+  ['somebody else', false],
+])('beside the session of member %s, the one in the address is taken: %s', async (uuid, isAccepted) => {
+  const stored = tokenThatEndsAt(Date.now() / 1000 + 60, uuid);
+  await sessionStore.set('authToken', stored);
+  openedAt('/app/verify-id', {urlToken: valid});
+  const state = await getStartupState();
+  expect(state).toMatchObject({authToken: stored});
   expect('urlToken' in state).toBe(isAccepted);
 });
 

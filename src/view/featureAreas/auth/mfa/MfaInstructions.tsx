@@ -1,5 +1,7 @@
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {sendMFACode} from '#/actions/requests';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {MFAChannel} from '#/constants/signIn';
 import {copy} from '#/copy/copy';
 import {logError} from '#/services/logger';
@@ -8,6 +10,7 @@ import {Text} from '#/view/components/atoms/Text';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {readMemberUuid} from '#/view/components/modals/EnterVerificationCode/memberUuid';
 import {useAppDispatch} from '#/view/hooks/store';
+import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {MFAOption} from './MFAOption';
 import {TRACKING_LOCATION} from './track';
@@ -21,10 +24,18 @@ interface MfaInstructionsProps {
 export function MfaInstructions({onSubmit}: MfaInstructionsProps) {
   const dispatch = useAppDispatch();
 
+  const isSending = useFetchStatus('sendMFACode') === FETCH_STATUS.FETCHING;
+  // The request starts a moment after the press.
+  const isPressed = useRef(false);
+
+  /** One at a time: a second code would make the first one worthless. */
   async function requestCode(channel: MFAChannel) {
+    if (isSending || isPressed.current) return;
+    isPressed.current = true;
     const uuid = await readMemberUuid();
     if (!uuid) logError('Attempted to send MFA code without a valid or existing member UUID');
     dispatch(sendMFACode({channel, uuid}));
+    isPressed.current = false;
     onSubmit(channel);
   }
   const optionOf = (channel: MFAChannel) => ({
