@@ -29,6 +29,7 @@ import {
   memberCards,
   piggyBank,
   safe,
+  stopSign,
   wallet,
 } from './things';
 
@@ -211,7 +212,7 @@ const pictures: {[Key in keyof typeof imageFileNames]?: Picture} = {
   doshDeactivated: marked(175, 175, thing('shopping-bags'), mark('exclamation-mark', 'firePink')),
   locationPermission: {width: 343, height: 233, drawing: map},
 
-  cardBlocked: marked(200, 200, thing('credit-card'), thing('stop-sign')),
+  cardBlocked: marked(200, 200, greyCard, stopSign),
   deactivated: marked(245.94, 140.5, greyCard, mark('x', 'firePink')),
   t1aTransition2: alone(185, 293, memberCard('lightGreen'), 1),
   zentUpgradeCard: alone(59, 135, memberCard('lightYellow'), 1),

@@ -41,6 +41,12 @@ export const greyCard: Drawing = [
   box(at(18, 92, 48, 12), 'white', 6),
 ].join('');
 
+/** Ends what goes on behind it. */
+export const stopSign: Drawing =
+  fitted(sign('fill/octagon-fill', 'white'), at(0, 0, 100, 100)) +
+  fitted(sign('fill/octagon-fill', 'firePink'), at(7, 7, 86, 86)) +
+  box(at(28, 44, 44, 12), 'white', 6);
+
 /** A cheque with one of the two numbers at its foot marked. */
 export function cheque(marked: 'routing' | 'account'): Drawing {
   const digits = (x: number, width: number, isMarked: boolean) =>

@@ -12,6 +12,7 @@ import {NavMenu, SIDEBAR_WIDTH} from './NavigationBar/NavMenu';
 import {TOP_BAR_HEIGHT, TopMobileNavigationBar} from './NavigationBar/TopMobileNavigationBar';
 import {Scene} from './Scene';
 import {useFramePath} from './useFramePath';
+import {usePageInset} from './usePageInset';
 import {useScrollLock, useScrollMemory, useScrollPadding} from './windowScroll';
 
 /** The frame around every signed-in page in the browser: the window scrolls, the bars stay. */
@@ -20,6 +21,7 @@ export function Authed() {
   const route = findAuthedRoute(path);
   useScrollMemory(path, route?.forgetScrollPosition ? undefined : route?.key);
   useScrollPadding(isWideWindow ? [HEADER_HEIGHT, 0] : [TOP_BAR_HEIGHT, NAVIGATION_BAR_HEIGHT]);
+  usePageInset(isWideWindow ? PAGE_LEFT : 0);
   const [Top, Side] = isWideWindow
     ? [DesktopWidthAuthedHeader, NavMenu]
     : [TopMobileNavigationBar, BottomNavigationBar];
@@ -46,12 +48,15 @@ export function Authed() {
   );
 }
 
+/** Where the part of a wide window that the page has for itself begins. */
+const PAGE_LEFT = SIDEBAR_WIDTH + 8;
+
 const fixed = {position: 'fixed' as ViewStyle['position'], zIndex: 1};
 
 const styles = StyleSheet.create({
   frame: {backgroundColor: theme.colors.lightestGray, flexGrow: 1},
   narrow: {paddingBottom: NAVIGATION_BAR_HEIGHT, paddingTop: TOP_BAR_HEIGHT},
-  wide: {paddingLeft: SIDEBAR_WIDTH + 8, paddingTop: HEADER_HEIGHT},
+  wide: {paddingLeft: PAGE_LEFT, paddingTop: HEADER_HEIGHT},
   page: {flexGrow: 1, outlineWidth: 0, paddingBottom: 50, paddingTop: 20},
   top: {...fixed, left: 0, right: 0, top: 0, zIndex: 2},
   bottom: {...fixed, bottom: 0, left: 0, right: 0},

@@ -63,13 +63,22 @@ export function Link({
       {Platform.OS === 'web' ? <Text id={wordsId}>{children}</Text> : children}
     </Text>
   ) : (
-    <Touchable {...name} accessibilityRole="link" onPress={follow} underlayColor="transparent">
+    <Touchable
+      {...name}
+      accessibilityRole="link"
+      hitSlop={ROOM_FOR_FINGERS}
+      onPress={follow}
+      underlayColor="transparent"
+    >
       <View id={wordsId} style={look as StyleProp<ViewStyle>} testID={testID}>
         {children}
       </View>
     </Touchable>
   );
 }
+
+/** Most links are one line of 24 pixels. */
+const ROOM_FOR_FINGERS = 10;
 
 /** Addresses also come from the back-end's records; nothing but pages, mail and calls belongs in them. */
 const MAY_OPEN = /^(https?|mailto|tel|sms):/i;

@@ -96,9 +96,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 6,
   },
+  /** The first pill stands at the card's inner edge, and so does the last label: then a full-width card holds all. */
   options: {
-    gap: BASE_SPACING_UNIT,
-    paddingHorizontal: 2 * BASE_SPACING_UNIT,
+    flexGrow: 1,
+    gap: 7,
+    justifyContent: 'space-between',
+    paddingLeft: 2 * BASE_SPACING_UNIT,
+    paddingRight: 2,
     paddingVertical: BASE_SPACING_UNIT,
   },
   scroller: {borderBottomColor: theme.colors.lightestGray, borderBottomWidth: 2, width: '100%'},

@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   /** The glyph, not the circle around it, ends where the texts do. */
   closeIcon: {marginRight: -12},
   content: {paddingBottom: 24, paddingHorizontal: 26, paddingTop: 12},
-  foot: {marginTop: 16},
+  foot: {flexWrap: 'wrap', gap: 16, marginTop: 16},
   line: {alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between'},
 });

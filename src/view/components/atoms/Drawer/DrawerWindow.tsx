@@ -3,6 +3,7 @@ import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native
 import {copy} from '#/copy/copy';
 import isNative from '#/view/styles/isNative';
 import {isMotionReduced} from '#/view/styles/motion';
+import {pageInset} from '#/view/styles/pageInset';
 import theme from '#/view/styles/theme';
 import {ModalScrim} from '../Modal/ModalScrim';
 import {useDialog} from '../Modal/useDialog';
@@ -71,7 +72,13 @@ export function DrawerWindow({
 
 const styles = StyleSheet.create({
   button: {borderRadius: 8, height: 44, justifyContent: 'center', paddingHorizontal: 16},
-  column: {flex: 1, justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none'},
+  column: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+    ...(Platform.OS === 'web' && pageInset),
+  },
   done: {backgroundColor: theme.colors.blue},
   header: {
     alignItems: 'center',

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {pageInset} from '#/view/styles/pageInset';
 import {CameraProvider} from '../Camera';
 import {ErrorBoundary} from '../ErrorBoundary';
 import {PortalOutlet} from '../Portal/PortalOutlet';
@@ -91,7 +92,12 @@ const StillSheet = ({children}: {children?: ReactNode}) => <View style={slideSty
 
 const styles = StyleSheet.create({
   aboveKeyboard: {flexShrink: 1, pointerEvents: 'box-none'},
-  column: {flex: 1, justifyContent: 'flex-end', overflow: 'hidden'},
+  column: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    ...(Platform.OS === 'web' && pageInset),
+  },
   outside: {...StyleSheet.absoluteFill, ...(Platform.OS === 'web' && ({cursor: 'auto'} as ViewStyle))},
   scroller: {
     flexGrow: 0,

@@ -15,6 +15,7 @@ import IMAGE_SOURCES from '#/view/styles/imageSources';
 export function CardSuspendedModalContent({cancelAction}: {cancelAction: () => void}) {
   const dispatch = useAppDispatch();
   const texts = copy.cardSuspendedNotification;
+  const canPay = canOpen(routerPaths.payments);
   const makeAPayment = () => {
     dispatch(setRoute(routerPaths.payments));
     cancelAction();
@@ -34,13 +35,14 @@ export function CardSuspendedModalContent({cancelAction}: {cancelAction: () => v
       </ModalBody>
       <ModalButtonSection
         cancelProps={{
-          label: texts.keepSuspended,
+          // Beside no other choice it would read as one.
+          label: canPay ? texts.keepSuspended : copy.cta.close,
           onPress: cancelAction,
           testID: `${TEST_ID}-keep-suspended-button`,
           tracking: {location: TEST_ID, trigger: 'keep-card-suspended'},
         }}
         submitProps={
-          canOpen(routerPaths.payments)
+          canPay
             ? {
                 label: texts.makeAPayment,
                 onPress: makeAPayment,

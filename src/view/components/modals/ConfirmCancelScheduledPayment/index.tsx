@@ -40,12 +40,14 @@ export function ConfirmCancelScheduledPayment({
   };
   return (
     <ModalSheet>
-      <DeprecatedModalHeader
-        backAction={leave}
-        cancelAction={leave}
-        title={copy.scheduledPaymentDetails.cancel}
-        trackingLocation={TRACKING_LOCATION}
-      />
+      <Spacing left={2} right={2}>
+        <DeprecatedModalHeader
+          backAction={leave}
+          cancelAction={leave}
+          title={copy.scheduledPaymentDetails.cancel}
+          trackingLocation={TRACKING_LOCATION}
+        />
+      </Spacing>
       <ModalBody>
         <ModalRow borderBottomWidth="0px" thin verticalizeContent>
           <ModalBodyText>{copy.scheduledPaymentDetails.areYouSureCancel}</ModalBodyText>

@@ -77,7 +77,7 @@ export function ScheduledPaymentDetails({
         </ModalRow>
         {canBeCancelled && (
           <ModalRow borderBottomWidth="0px" thin verticalizeContent>
-            <Touchable onPress={onClickCancelPayment} style={styles.cancel}>
+            <Touchable hitSlop={10} onPress={onClickCancelPayment} style={styles.cancel}>
               <Text color="blue" weight="thick">
                 {texts.cancel}
               </Text>

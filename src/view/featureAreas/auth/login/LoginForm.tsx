@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     marginTop: 24,
-    rowGap: 12,
+    rowGap: 20,
   },
   link: {alignItems: 'center', flexDirection: 'row', gap: 8},
 });

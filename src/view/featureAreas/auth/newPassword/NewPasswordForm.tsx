@@ -72,7 +72,6 @@ function NewPasswordFormContent({
       <Pressable
         color="black"
         disabled={isSubmitting || !isValid}
-        disabledColor="black"
         fontSize="large"
         onPress={handleSubmit}
         testID="new_password_submit"

@@ -84,7 +84,6 @@ function EmailFormContent({
       <Pressable
         color="black"
         disabled={!dirty || isSubmitting}
-        disabledColor="black"
         fontSize="large"
         onPress={handleSubmit}
         testID="submit_email_recover"

@@ -40,6 +40,8 @@ export function Carousel() {
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         style={styles.window}
+        // The dots are what keys press; browsers would stop at the row of pictures too.
+        tabIndex={-1}
       >
         {slides.map((name, index) => (
           <View key={index} style={styles.slide}>

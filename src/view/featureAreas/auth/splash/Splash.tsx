@@ -36,7 +36,9 @@ export function Splash() {
     <SafeAreaView>
       <View style={styles.screen}>
         <View style={styles.card}>
-          <CustomImage alt={copy.images.brand} height={30} source={IMAGE_SOURCES.headerLogo} width={80} />
+          <View accessibilityRole="header" aria-level={1}>
+            <CustomImage alt={copy.images.brand} height={30} source={IMAGE_SOURCES.headerLogo} width={80} />
+          </View>
           <Carousel />
           <View style={styles.actions}>
             <Pressable
@@ -48,7 +50,9 @@ export function Splash() {
               tracking={{location: 'login_splash_button', trigger: 'submit'}}
             />
             <View style={styles.apply}>
-              <Text color="gray">{copy.loginApplyCTAQuestion}</Text>
+              <Text align="center" color="gray">
+                {copy.loginApplyCTAQuestion}
+              </Text>
               <Link
                 isExternal
                 openInExternalApp
