@@ -9,7 +9,7 @@ import {ModalTitle} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {getAmountSize} from '#/view/styles/textStyle';
-import type {ColorName} from '#/view/styles/theme';
+import theme, {type ColorName} from '#/view/styles/theme';
 
 /** What the statement asks for, and by when. It turns pink once the member is late. */
 export function StatementSummaryHeader() {
@@ -45,7 +45,7 @@ export function StatementSummaryHeader() {
   );
 }
 
-const fadeToTenPercentOpacity = (color: ColorName) => `${color}1a`;
+const fadeToTenPercentOpacity = (color: ColorName) => `${theme.colors[color]}1a`;
 
 const Half = ({color, label, value}: {color: ColorName; label: string; value: string}) => (
   <View style={styles.half}>
