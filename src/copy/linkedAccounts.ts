@@ -61,9 +61,14 @@ export const linkedAccountTexts = {
       topCopy:
         "Any accounts you hide will appear here. Hidden accounts won't be displayed in your accounts summary, and can't be used to make payments.",
     },
+    remove: (institutionName: string) => `Remove ${institutionName}`,
     removeAccounts: 'Remove accounts',
   },
   accounts: {
+    account: 'Account',
+    assets: 'Assets',
+    balance: 'Balance',
+    categories: {Cash: 'Cash', Credit: 'Credit', Investments: 'Investments', Loans: 'Loans'},
     creditLineUpgradeWidget: {
       cta: "Let's do it",
       newLimit: (amount: string) => `${amount} new limit`,
@@ -71,10 +76,16 @@ export const linkedAccountTexts = {
       subtitle: (expiryDate: string) => `Available until ${expiryDate}`,
       title: 'Increase your credit limit',
     },
+    debt: 'Debt',
+    doubleBalances: 'Some accounts seem to be linked twice.',
     feedback: 'What do you think of the Accounts page?',
     feedbackModalTitle: 'What do you think about the Accounts page?',
     here: 'here',
     inReview: 'In review',
+    missingBalances: 'Some balances are missing.',
+    noneConnected: 'No bank accounts connected',
+    notLinked: 'Not linked',
+    summary: 'Summary',
     uploadMoreDocs: (uploadLink: ReactNode) =>
       richText('If you need to upload more documents, tap ', uploadLink, '.'),
     zentUpgradeLink: 'Check out Zent',

@@ -25,10 +25,15 @@ export function createLinkedBanks(paymentSources: PaymentSourceAccount[] = []) {
     createLinkToken: () => ({linkToken: `link-${connections.length + 1}`}),
     postConnection({aggregatorIdentifier}: NewConnection) {
       const known = connections.find(one => one.aggregatorIdentifier === aggregatorIdentifier);
-      if (known) return {connection: known};
-      const lastId = Math.max(0, ...connections.map(({connectionId}) => connectionId));
-      const connection = connectionTo('Newly Linked Bank', lastId + 1);
+      if (known) {
+        const connection = {...known, status: CONNECTION_SYNC_STATUSES.good};
+        connections = connections.map(one => (one === known ? connection : one));
+        return {connection};
+      }
+      const connectionId = Math.max(0, ...connections.map(one => one.connectionId)) + 1;
+      const connection = connectionTo('Newly Linked Bank', connectionId);
       connections = [...connections, connection];
+      accounts = [...accounts, ...accountsOfNewBank(connectionId)];
       return {connection};
     },
     deleteConnection(removedId: number) {
@@ -54,19 +59,56 @@ const connectionTo = (institutionName: string, connectionId: number): Institutio
   institutionLogo: logos[institutionName] ?? null,
   institutionName,
   institutionPrimaryColor: null,
-  status: CONNECTION_SYNC_STATUSES.good,
+  status:
+    BROKEN_BANK === institutionName ? CONNECTION_SYNC_STATUSES.loginRequired : CONNECTION_SYNC_STATUSES.good,
 });
+
+/** Sample members find one bank that has to be linked again. */
+const BROKEN_BANK = 'Example Checking Bank';
+
+/** Dollars, by the account's id; the others hold the same amount each. */
+const balances: Partial<Record<number, number>> = {4: 4120.5, 10: 12.4, 12: 862.14};
 
 const accountOf = (source: PaymentSourceAccount, connectionId: number): InstitutionAccount => ({
   id: Number(source.accountId),
   connectionId,
-  balance: 1250.75,
+  balance: balances[Number(source.accountId)] ?? 1250.75,
   depositoryType: source.depositoryType,
   isHidden: false,
   lastFour: source.lastFour,
   lastSuccessfulUpdate: new Date().toISOString(),
-  nickname: source.nickname,
+  nickname: null,
   tovraCategory: tovraCategories.CASH,
   tovraType: tovraTypes.ASSET,
-  userSetName: null,
+  userSetName: source.nickname,
 });
+
+const accountsOfNewBank = (connectionId: number): InstitutionAccount[] => {
+  const account = {
+    connectionId,
+    isHidden: false,
+    lastSuccessfulUpdate: new Date().toISOString(),
+    nickname: null,
+    userSetName: null,
+  };
+  return [
+    {
+      ...account,
+      balance: 540.2,
+      depositoryType: 'checking',
+      id: 100 + 2 * connectionId,
+      lastFour: '4321',
+      tovraCategory: tovraCategories.CASH,
+      tovraType: tovraTypes.ASSET,
+    },
+    {
+      ...account,
+      balance: 7800,
+      depositoryType: null,
+      id: 101 + 2 * connectionId,
+      lastFour: '9876',
+      tovraCategory: tovraCategories.LOANS,
+      tovraType: tovraTypes.DEBT,
+    },
+  ];
+};

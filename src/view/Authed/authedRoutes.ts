@@ -50,6 +50,7 @@ export const authedRoutes: readonly AuthedRoute[] = [
     location: routerPaths.accounts,
     title: copy.pages.accounts,
     icon: 'ic_loans',
+    component: onDemand(async () => (await import('#/view/featureAreas/accounts/Accounts')).Accounts),
     renderInNavBar: true,
   },
   {
@@ -99,6 +100,9 @@ export const authedRoutes: readonly AuthedRoute[] = [
     key: 'addBankAccount',
     location: routerPaths.addBankAccount,
     title: copy.addBankAccount.addABankAccount,
+    component: onDemand(
+      async () => (await import('#/view/featureAreas/accounts/AddBankAccountPage')).AddBankAccountPage,
+    ),
     renderInNavBar: false,
   },
   {

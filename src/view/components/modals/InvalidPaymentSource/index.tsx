@@ -1,0 +1,105 @@
+import {StyleSheet, View} from 'react-native';
+import {activateModal} from '#/actions/creators';
+import {deleteBankAccount} from '#/actions/requests';
+import {INVALID_DETAILS_AUTH_CODES, REJECTED_PAYMENT_AUTH_CODES} from '#/constants/payments';
+import {copy} from '#/copy/copy';
+import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
+import {noticeOfUseSelector} from '#/selectors/paymentAccountUse';
+import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
+import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {Link} from '#/view/components/atoms/Link';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/atoms/ModalLayout';
+import {Tag} from '#/view/components/atoms/Tag';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useRequest} from '#/view/hooks/useRequest';
+
+interface InvalidPaymentSourceProps
+  extends Pick<PaymentSourceAccount, 'depositoryType' | 'id' | 'lastAuthCode'> {
+  cancelAction: () => void;
+  label: string;
+}
+
+/** Tells why a payment account can't be used any more, and removes it. */
+export function InvalidPaymentSource({
+  cancelAction,
+  depositoryType,
+  id,
+  label,
+  lastAuthCode,
+}: InvalidPaymentSourceProps) {
+  const dispatch = useAppDispatch();
+  const notice = useAppSelector(state => noticeOfUseSelector(state, [id]));
+  const {hasFailed, isDone, isWaiting, send} = useRequest();
+  const remove = () => {
+    if (!notice) return send(deleteBankAccount(id), {onSuccess: cancelAction});
+    cancelAction();
+    // The notice comes up once this sheet has gone.
+    setTimeout(() => dispatch(activateModal({data: {isHide: false}, modalName: notice})));
+  };
+  return (
+    <ModalSheet>
+      <ModalBody>
+        <ModalRow style={styles.head} thin>
+          <DefaultErrorIcon />
+          <ModalTitle paddingLeft="12px">{copy.invalidPaymentSource.deleteAccountHeader}</ModalTitle>
+        </ModalRow>
+        <ModalRow thin verticalizeContent>
+          <Text size="large">{label}</Text>
+          <View style={styles.tags}>
+            {depositoryType && <Tag color="gray" text={depositoryType} />}
+            <Tag color="red" text={copy.invalid} />
+          </View>
+        </ModalRow>
+        {lastAuthCode && (
+          <ModalRow borderBottomWidth="0px" thin>
+            <ModalBodyText>{reasonOf(lastAuthCode)}</ModalBodyText>
+          </ModalRow>
+        )}
+        <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{
+          label: copy.cta.close,
+          onPress: cancelAction,
+          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
+        }}
+        submitProps={{
+          label: copy.removeAccount,
+          onPress: remove,
+          submitting: isWaiting || isDone,
+          tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
+        }}
+      />
+    </ModalSheet>
+  );
+}
+
+function reasonOf(lastAuthCode: string) {
+  const helpLink = (
+    <Link isExternal isText openInExternalApp style={styles.link} to={EXTERNAL_LINKS.invalidPaymentSource}>
+      {copy.learnMore}
+    </Link>
+  );
+  if (INVALID_DETAILS_AUTH_CODES.includes(lastAuthCode))
+    return copy.invalidPaymentSource.invalidAccount(helpLink);
+  if (REJECTED_PAYMENT_AUTH_CODES.includes(lastAuthCode))
+    return copy.invalidPaymentSource.rejectedPayment(helpLink);
+  return null;
+}
+
+const TRACKING_LOCATION = 'invalid-payment-account';
+
+const styles = StyleSheet.create({
+  head: {justifyContent: 'flex-start'},
+  link: {textDecorationLine: 'underline'},
+  tags: {flexDirection: 'row', gap: 8, marginTop: 8},
+});

@@ -1,0 +1,45 @@
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {Modal} from '#/view/components/atoms/Modal';
+import {Text} from '#/view/components/atoms/Text';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {useModal} from '#/view/hooks';
+import {ManageHiddenAccounts} from './ManageHiddenAccounts';
+import {ManageConnections} from './removal/ManageConnections';
+
+/** Leads to the removal of accounts, and to those that the member has hidden. */
+export function AccountConnectionManagement({trackingLocation}: {trackingLocation: string}) {
+  const connections = useModal();
+  const hiddenAccounts = useModal();
+  const press = (trigger: string, open: () => void) =>
+    trackedPress({location: trackingLocation, trigger}, open);
+  return (
+    <>
+      <Card testID="accountManagementConnectionCard">
+        <CardRow
+          label={<Text size="large">{copy.accountManagement.removeAccounts}</Text>}
+          onPress={press('manage_connections', connections.showModal)}
+          padding={[2, 1.5]}
+          withBorder
+        />
+        <CardRow
+          label={<Text size="large">{copy.accountManagement.hiddenAccounts}</Text>}
+          onPress={press('manage_hidden_accounts', hiddenAccounts.showModal)}
+          padding={[2, 1.5]}
+        />
+      </Card>
+      <Modal closeModal={connections.hideModal} modalName="manageConnections" visible={connections.visible}>
+        <ManageConnections cancelAction={connections.hideModal} />
+      </Modal>
+      <Modal
+        closeModal={hiddenAccounts.hideModal}
+        modalName={ModalName.manageHiddenAccounts}
+        visible={hiddenAccounts.visible}
+      >
+        <ManageHiddenAccounts cancelAction={hiddenAccounts.hideModal} />
+      </Modal>
+    </>
+  );
+}

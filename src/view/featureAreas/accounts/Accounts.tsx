@@ -1,0 +1,31 @@
+import {StyleSheet, View} from 'react-native';
+import {FETCH_STATUSES} from '#/constants/fetchStatus';
+import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
+import {linkedAccountsSelector} from '#/selectors/linkedAccounts';
+import {ErrorCard} from '#/view/components/atoms/ErrorCard';
+import {LoadingCard} from '#/view/components/atoms/LoadingCard';
+import {useAppSelector} from '#/view/hooks';
+import {AccountConnectionManagement} from './AccountConnectionManagement';
+import {AssetsAndDebt} from './AssetsAndDebt';
+import {CreditLineUpgradeWidget} from './CreditLineUpgradeWidget';
+import {Summary} from './Summary';
+
+/** The Accounts tab: what the member has and owes at all linked banks. */
+export function Accounts() {
+  const accounts = useAppSelector(linkedAccountsSelector);
+  const hasFailed = useAppSelector(accountsAndConnectionsFetchStatusSelector) === FETCH_STATUSES.error;
+  const isBusy = useAppSelector(isAggregatorBusySelector);
+  if (hasFailed) return <ErrorCard />;
+  if (isBusy) return <LoadingCard />;
+  return (
+    <View style={styles.page} testID="accountsScreen">
+      <CreditLineUpgradeWidget trackingLocation={TRACKING_LOCATION} />
+      <Summary accounts={accounts} />
+      <AssetsAndDebt accounts={accounts} trackingLocation={TRACKING_LOCATION} />
+      <AccountConnectionManagement trackingLocation={TRACKING_LOCATION} />
+    </View>
+  );
+}
+
+const TRACKING_LOCATION = 'accounts';
+const styles = StyleSheet.create({page: {width: '100%'}});

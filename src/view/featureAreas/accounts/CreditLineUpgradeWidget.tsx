@@ -1,0 +1,115 @@
+import {format} from 'date-fns/format';
+import {useEffect} from 'react';
+import {View} from 'react-native';
+import {setRoute} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {CreditLineUpgradeStatus} from '#/constants/card';
+import {DATE_FORMAT_SHORT_EASY} from '#/constants/dateFormats';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import type {CreditLineUpgrade} from '#/reducers/root/user';
+import {routerLocationSelector} from '#/selectors/router';
+import {creditLineUpgradeSelector} from '#/selectors/user';
+import {formatDollarsDisplay} from '#/services/format';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {Text} from '#/view/components/atoms/Text';
+import {canOpen} from '#/view/components/canOpen';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
+
+const texts = copy.accounts.creditLineUpgradeWidget;
+
+/** Offers a higher credit limit, until the member has asked for it. */
+export function CreditLineUpgradeWidget({trackingLocation}: {trackingLocation: string}) {
+  const offer = useAppSelector(creditLineUpgradeSelector);
+  const isOpen = offer?.status === CreditLineUpgradeStatus.NOT_STARTED;
+  return isOpen && canOpen(routerPaths.limitIncrease) ? (
+    <Offer offer={offer} trackingLocation={trackingLocation} />
+  ) : null;
+}
+
+function Offer({offer, trackingLocation}: {offer: CreditLineUpgrade; trackingLocation: string}) {
+  const dispatch = useAppDispatch();
+  const pathname = useAppSelector(routerLocationSelector);
+  const {expirationDate, offeredLimitMax, offeredLimitMin} = offer;
+  useEffect(
+    () => analyticsEvents.WIDGET_VIEWED.record(eventOf(offer, pathname, trackingLocation)),
+    [offer, pathname, trackingLocation],
+  );
+
+  const takeOffer = () => {
+    analyticsEvents.ON_PRESS.record(eventOf(offer, pathname, trackingLocation));
+    dispatch(setRoute(routerPaths.limitIncrease));
+  };
+  return (
+    <Card>
+      <CardRow
+        label={
+          <View>
+            <Text accessibilityRole="header" size="large" weight="thick">
+              {texts.title}
+            </Text>
+            {expirationDate && (
+              <Text color="gray" size="small">
+                {texts.subtitle(format(expirationDate, DATE_FORMAT_SHORT_EASY))}
+              </Text>
+            )}
+          </View>
+        }
+        padding={[2, 1.5]}
+        withBorder
+      />
+      <CardRow
+        label={<LimitIncrease offeredLimitMax={offeredLimitMax} offeredLimitMin={offeredLimitMin} />}
+        padding={[2, 1.5]}
+        value={
+          <Pressable
+            color="black"
+            onPress={takeOffer}
+            text={texts.cta}
+            tracking={{location: trackingLocation, trigger: 'obl-lets-do-it'}}
+          />
+        }
+      />
+    </Card>
+  );
+}
+
+const eventOf = (
+  {offeredLimitMax, offeredLimitMin, originalLimit}: CreditLineUpgrade,
+  pathname: string,
+  scope: string,
+) => ({
+  currentLine: originalLimit,
+  location: 'line_upgrade_widget',
+  offeredLimitMax,
+  offeredLimitMin,
+  pathname,
+  scope,
+});
+
+/** One limit, or the range in which the new one will lie. */
+function LimitIncrease({
+  offeredLimitMax,
+  offeredLimitMin,
+}: Pick<CreditLineUpgrade, 'offeredLimitMax' | 'offeredLimitMin'>) {
+  const [lowest, highest] = [offeredLimitMin, offeredLimitMax].map(formatDollarsDisplay);
+  if (offeredLimitMin === offeredLimitMax) {
+    return (
+      <Text size="large" weight="thick">
+        {texts.newLimit(String(lowest))}
+      </Text>
+    );
+  }
+  return (
+    <View>
+      <Text size="large" weight="thick">
+        {`${lowest}-${highest}`}
+      </Text>
+      <Text color="gray" size="small" weight="thick">
+        {texts.range}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,33 @@
+import {copy} from '#/copy/copy';
+import {
+  manuallyAddedPaymentSourcesSelector,
+  pendingPaymentSourcesListSelector,
+} from '#/selectors/linkedAccounts';
+import {isOperationInFlightSelector} from '#/selectors/operations';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
+import {LoadingCard} from '#/view/components/atoms/LoadingCard';
+import {useAppSelector} from '#/view/hooks';
+import {ManuallyAddedAccountRow} from './ManuallyAddedAccountRow';
+import {PendingAccount} from './PendingAccount';
+
+/** The payment accounts that the member typed in, those first that still wait for their check. */
+export function ManuallyAddedAccounts() {
+  const isLoading = useAppSelector(state => isOperationInFlightSelector(state, 'paymentSources'));
+  const accounts = useAppSelector(manuallyAddedPaymentSourcesSelector);
+  const pendingAccounts = useAppSelector(pendingPaymentSourcesListSelector);
+  const count = accounts.length + pendingAccounts.length;
+  if (isLoading) return <LoadingCard />;
+  if (count === 0) return null;
+  return (
+    <Card>
+      <CardRow label={<HeaderLabelText text={copy.manuallyAddedAccounts} />} padding={[2, 1.5]} withBorder />
+      {pendingAccounts.map((account, index) => (
+        <PendingAccount account={account} isLast={index === count - 1} key={account.id} />
+      ))}
+      {accounts.map((account, index) => (
+        <ManuallyAddedAccountRow account={account} isLast={index === accounts.length - 1} key={account.id} />
+      ))}
+    </Card>
+  );
+}

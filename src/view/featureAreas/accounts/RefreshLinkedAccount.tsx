@@ -1,0 +1,48 @@
+import {StyleSheet} from 'react-native';
+import {copy} from '#/copy/copy';
+import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
+import theme from '#/view/styles/theme';
+
+interface RefreshLinkedAccountProps {
+  aggregatorIdentifier: string;
+  cancelAction?: () => void;
+  trackingLocation: string;
+}
+
+/** Has the member sign in once more at a bank that no longer tells anything. */
+export function RefreshLinkedAccount({
+  aggregatorIdentifier,
+  cancelAction,
+  trackingLocation,
+}: RefreshLinkedAccountProps) {
+  const {handleOpenAggregatorWidget} = useAggregatorWidget();
+  const refresh = () => {
+    cancelAction?.();
+    handleOpenAggregatorWidget({aggregatorIdentifier});
+  };
+  return (
+    <Touchable
+      hitSlop={8}
+      onPress={trackedPress({location: trackingLocation, trigger: 'reconnect'}, refresh)}
+      style={styles.pill}
+    >
+      <Text color="blue" size="small" weight="thick">
+        {copy.refresh}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    backgroundColor: theme.colors.lightestBlue,
+    borderRadius: 14,
+    height: 28,
+    justifyContent: 'center',
+    marginVertical: -2,
+    paddingHorizontal: 12,
+  },
+});

@@ -1,0 +1,38 @@
+import {deleteConnection} from '#/actions/requests';
+import {copy} from '#/copy/copy';
+import {institutionAccountsWithConnectionSelector} from '#/selectors/linkedAccounts';
+import {modalDataSelector} from '#/selectors/modals';
+import {useAppSelector, useRequest} from '#/view/hooks';
+import {AccountsList} from './AccountsList';
+import {Notice} from './Notice';
+
+const {body, cta, header} = copy.accountManagement.deleteConnectionConfirmation;
+
+/** Asks before a linked bank goes with all its accounts, hidden ones included. */
+export function DeleteConnectionConfirmation({cancelAction}: {cancelAction: () => void}) {
+  const {id, institutionName} = useAppSelector(modalDataSelector) as {id: number; institutionName: string};
+  const accounts = useAppSelector(institutionAccountsWithConnectionSelector);
+  const {hasFailed, isDone, isWaiting, send} = useRequest();
+  return (
+    <Notice
+      body={body(institutionName)}
+      cancelAction={cancelAction}
+      hasFailed={hasFailed}
+      submitProps={{
+        label: cta,
+        onPress: () => send(deleteConnection(id)),
+        submitting: isWaiting || isDone,
+        tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
+      }}
+      title={header(institutionName)}
+      trackingLocation={TRACKING_LOCATION}
+    >
+      <AccountsList
+        accounts={accounts.filter(({connectionId}) => connectionId === id)}
+        institutionName={institutionName}
+      />
+    </Notice>
+  );
+}
+
+const TRACKING_LOCATION = 'delete-connection-confirmation';

@@ -1,0 +1,30 @@
+import {disableAutopay} from '#/actions/requests';
+import {copy} from '#/copy/copy';
+import {modalDataSelector} from '#/selectors/modals';
+import {useAppSelector, useRequest} from '#/view/hooks';
+import {Notice} from './Notice';
+
+const {bodyHide, bodyRemove, header} = copy.accountManagement.disconnectAutopay;
+
+/** An account that AutoPay needs stays until AutoPay is off. */
+export function DisconnectAutopay({cancelAction}: {cancelAction: () => void}) {
+  const {isHide} = useAppSelector(modalDataSelector) as {isHide: boolean};
+  const {hasFailed, isDone, isWaiting, send} = useRequest();
+  return (
+    <Notice
+      body={isHide ? bodyHide : bodyRemove}
+      cancelAction={cancelAction}
+      hasFailed={hasFailed}
+      submitProps={{
+        label: copy.autopayTurnOff,
+        onPress: () => send(disableAutopay()),
+        submitting: isWaiting || isDone,
+        tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
+      }}
+      title={header}
+      trackingLocation={TRACKING_LOCATION}
+    />
+  );
+}
+
+const TRACKING_LOCATION = 'disconnect-autopay';

@@ -1,0 +1,112 @@
+import {StyleSheet, View} from 'react-native';
+import {useStore} from 'react-redux';
+import {activateModal} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import type {RootState} from '#/reducers/root/types';
+import {
+  institutionAccountsWithConnectionSelector,
+  isLoadingAccountsSelector,
+  manuallyAddedPaymentSourcesSelector,
+} from '#/selectors/linkedAccounts';
+import {noticeOfUseSelector} from '#/selectors/paymentAccountUse';
+import {paymentSourcesSelector} from '#/selectors/paymentSources';
+import {LoadingBar} from '#/view/components/atoms/LoadingBar';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/atoms/ModalLayout';
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppSelector} from '#/view/hooks';
+import {AccountsList} from './AccountsList';
+import {getPaymentSourceIds, getRemovalGroups, type RemovalGroup} from './removalGroups';
+
+/** Lists what can be removed. The removal itself is asked about on a sheet of its own. */
+export function ManageConnections({cancelAction}: {cancelAction: () => void}) {
+  const store = useStore<RootState>();
+  const isLoading = useAppSelector(isLoadingAccountsSelector);
+  const accounts = useAppSelector(institutionAccountsWithConnectionSelector);
+  const manualSources = useAppSelector(manuallyAddedPaymentSourcesSelector);
+  if (isLoading) {
+    return (
+      <ModalSheet>
+        <LoadingBar fullWidth />
+      </ModalSheet>
+    );
+  }
+
+  const groups = getRemovalGroups(accounts, manualSources);
+  const askToRemove = (group: RemovalGroup) => {
+    const {id, institutionName, isManuallyAddedBankAccount} = group;
+    analyticsEvents.ON_PRESS.record({
+      isManuallyAddedBankAccount,
+      location: TRACKING_LOCATION,
+      trigger: 'request-delete-account',
+    });
+    const state = store.getState();
+    const notice = noticeOfUseSelector(state, getPaymentSourceIds(group, paymentSourcesSelector(state)));
+    const confirmation = isManuallyAddedBankAccount
+      ? ModalName.deleteBankAccountConfirmation
+      : ModalName.deleteConnectionConfirmation;
+    cancelAction();
+    // The next sheet comes up once this one has gone.
+    setTimeout(() =>
+      store.dispatch(
+        notice
+          ? activateModal({data: {isHide: false}, modalName: notice})
+          : activateModal({data: {id, institutionName}, modalName: confirmation}),
+      ),
+    );
+  };
+  return (
+    <ModalSheet>
+      <ModalBody>
+        <ModalRow thin>
+          <ModalTitle>{copy.accountManagement.removeAccounts}</ModalTitle>
+        </ModalRow>
+        {groups.length === 0 && (
+          <ModalRow borderBottomWidth="0px" thin>
+            <ModalBodyText>{copy.accounts.noneConnected}</ModalBodyText>
+          </ModalRow>
+        )}
+        {groups.map((group, index) => (
+          <ModalRow
+            borderBottomWidth={index === groups.length - 1 ? '0px' : undefined}
+            key={`${group.isManuallyAddedBankAccount} ${group.id}`}
+            thin
+          >
+            <View style={styles.group}>
+              <Text weight="thick">{group.institutionName}</Text>
+              <AccountsList accounts={group.accounts} institutionName={group.institutionName} />
+            </View>
+            <PressableIcon
+              accessibilityLabel={copy.accountManagement.remove(group.institutionName)}
+              backgroundColor="softPink"
+              backgroundSize="medium"
+              color="firePink"
+              iconName="ic_trash"
+              onPress={() => askToRemove(group)}
+              size="small"
+            />
+          </ModalRow>
+        ))}
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{
+          label: copy.cta.close,
+          onPress: cancelAction,
+          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
+        }}
+      />
+    </ModalSheet>
+  );
+}
+
+const TRACKING_LOCATION = 'manage-connections-modal';
+const styles = StyleSheet.create({group: {flex: 1, gap: 4, marginRight: 16}});
