@@ -1,5 +1,6 @@
 import {expect, test} from '@playwright/test';
 import {newMember, openSample, signIn, startOn} from './support/member';
+import {answerNext} from './support/testServer';
 
 const statementDue = 'Your October statement is available.';
 const allSet = "You're all set this month.";
@@ -58,11 +59,12 @@ for (const [id, [status, balance, statement, credit]] of Object.entries(members)
 }
 
 test('a member cancels a payment at the second attempt', async ({page}) => {
-  await signIn(page, newMember(304));
+  const email = newMember(304);
+  await signIn(page, email);
   await page.getByText('-$872.47').click();
   await page.getByRole('button', {name: 'Cancel payment'}).click();
 
-  await page.route('**/api/scheduled-payments/*', route => route.abort(), {times: 1});
+  await answerNext(email, 'DELETE api/scheduled-payments/:id', 'unreachable');
   const confirm = page.getByRole('button', {name: 'Yes, cancel payment'});
   await confirm.click();
   await expect(page.getByText("That didn't work. Please try again.")).toBeVisible();

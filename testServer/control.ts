@@ -1,4 +1,5 @@
 import {setTimeout as wait} from 'node:timers/promises';
+import {patternOf} from './patternOf';
 import {Refusal} from './refusal';
 
 /** Changes what some requests get. The newest rule that fits holds. */
@@ -7,14 +8,15 @@ export interface Rule {
   email?: string;
   /** Any method when missing. */
   method?: string;
-  /** As in `apiResources`; any path when missing. */
+  /** As in `apiResources`, with ":name" for a part that may be anything; any path when missing. */
   path?: string;
   /** Without a status the request is only delayed, and then answered as usual. 0 cuts the connection. */
   status?: number;
+  /** A text is sent as it stands, as the pages of a proxy are. */
   body?: unknown;
-  delayMs?: number;
-  /** The request is carried out, and then the connection cut in place of an answer. */
+  /** The back-end does what it is asked, but the connection is cut before its answer. */
   isAnswerLost?: boolean;
+  delayMs?: number;
   /** How many requests it holds for; without it, until the rules are cleared. */
   times?: number;
 }
@@ -46,20 +48,26 @@ export function createControl() {
       requests.length = 0;
     },
 
-    /** Waits or refuses as the rules want; gives what they want in place of the usual answer, if anything. */
-    async applyRules(request: ReceivedRequest): Promise<Pick<Rule, 'body' | 'isAnswerLost'> | undefined> {
+    /** Notes a request and answers it as the rules want, else as usual. */
+    async answer(request: ReceivedRequest, asUsual: () => Promise<unknown>): Promise<unknown> {
+      requests.push(request);
       const rule = rules.find(
-        ({times = 1, ...wanted}) =>
+        ({email = request.email, method = request.method, path, times = 1}) =>
           times > 0 &&
-          (['email', 'method', 'path'] as const).every(key => (wanted[key] ?? request[key]) === request[key]),
+          email === request.email &&
+          method === request.method &&
+          (path === undefined || patternOf(path).test(request.path)),
       );
-      if (!rule) return undefined;
+      if (!rule) return asUsual();
       if (rule.times) rule.times -= 1;
-      if (rule.delayMs) await wait(rule.delayMs);
-      if (rule.isAnswerLost) return {isAnswerLost: true};
-      if (rule.status === undefined) return undefined;
+      if (rule.delayMs) await wait(rule.delayMs, undefined, {ref: false});
+      if (rule.isAnswerLost) {
+        await asUsual();
+        throw new Refusal(0);
+      }
+      if (rule.status === undefined) return asUsual();
       if (rule.status < 200 || rule.status > 299) throw new Refusal(rule.status, rule.body);
-      return {body: rule.body};
+      return rule.body;
     },
   };
 }

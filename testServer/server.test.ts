@@ -80,3 +80,19 @@ test('rules from another process make requests of one member fail, as often as t
     'api/user',
   ]);
 });
+
+test('an answer can get lost after the back-end has done its part, and a proxy can answer instead', async () => {
+  const token = await tokenOf('persona-304@ex.test');
+  const [{payment_id: id}] = (await call('GET', 'api/scheduled-payments', token)).body.scheduled_payments;
+  server.control.addRule({
+    method: 'DELETE',
+    path: 'api/scheduled-payments/:id',
+    isAnswerLost: true,
+    times: 1,
+  });
+  await expect(call('DELETE', `api/scheduled-payments/${id}`, token)).rejects.toThrow('fetch failed');
+  expect((await call('GET', 'api/scheduled-payments', token)).body.scheduled_payments).toEqual([]);
+
+  server.control.addRule({path: 'api/card', status: 200, body: '<html>'});
+  await expect(call('GET', 'api/card', token)).rejects.toThrow(SyntaxError);
+});

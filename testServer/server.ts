@@ -5,6 +5,7 @@ import {CARD_PROGRAM} from '#/constants/card';
 import {convertSearchToParams} from '#/services/urls';
 import {createControl, type ReceivedRequest, type Rule} from './control';
 import {createMembers} from './members';
+import {patternOf} from './patternOf';
 import {Refusal} from './refusal';
 import {accountRoutes} from './routes/account';
 import {memberRoutes} from './routes/member';
@@ -22,7 +23,7 @@ interface TestServerOptions {
 }
 
 const memberCalls = Object.entries({...accountRoutes, ...moneyRoutes, ...memberRoutes}).map(
-  ([route, answer]) => ({answer, pattern: new RegExp(`^${route.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`)}),
+  ([route, answer]) => ({answer, pattern: patternOf(route)}),
 );
 
 /**
@@ -49,19 +50,11 @@ export async function startTestServer(options: TestServerOptions = {}) {
   }
 
   async function answer(request: ReceivedRequest): Promise<unknown> {
-    control.requests.push(request);
-    const ruled = await control.applyRules(request);
-    if (ruled && !ruled.isAnswerLost) return ruled.body;
-    const usual = await carryOut(request);
-    if (ruled) throw new Refusal(0);
-    return usual;
-  }
-
-  function carryOut({body, headers, method, path, query}: ReceivedRequest): unknown {
+    const {body, headers, method, path} = request;
     const call = {
       authorization: headers.authorization as string,
       body,
-      query: convertSearchToParams(query),
+      query: convertSearchToParams(request.query),
     };
     const route = `${method} ${path}`;
     const openCall = openCalls[route];
@@ -78,18 +71,24 @@ export async function startTestServer(options: TestServerOptions = {}) {
 
   const server = createServer(async (incoming, response) => {
     allowOtherOrigins(incoming, response);
+    // On a connection that served before, browsers repeat a request whose answer is cut off, and no test would see it.
+    response.setHeader('Connection', 'close');
     if (incoming.method === 'OPTIONS') return void response.writeHead(204).end();
     try {
       const request = {...(await read(incoming)), email: sessions.emailOf(incoming.headers.authorization)};
       const isControl = request.path === 'test-control';
-      send(response, 200, isControl ? answerControl(request) : withWireKeys(await answer(request)));
+      const ownAnswer = async () => withWireKeys(await control.answer(request, () => answer(request)));
+      send(response, 200, isControl ? answerControl(request) : await ownAnswer());
     } catch (error) {
       const refusal = error instanceof Refusal ? error : new Refusal(500, {message: String(error)});
       if (refusal.status === 0) incoming.socket.destroy();
       else send(response, refusal.status, withWireKeys(refusal.body));
     }
   });
-  await new Promise<void>(resolve => server.listen(port, resolve));
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
 
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
@@ -112,13 +111,14 @@ async function read(incoming: IncomingMessage): Promise<Omit<ReceivedRequest, 'e
     path: path.slice(1),
     query: query.join('?'),
     headers: incoming.headers,
-    body: isJson ? JSON.parse(body) : body || undefined,
+    body: (isJson && body ? JSON.parse(body) : body) || undefined,
   };
 }
 
 function send(response: ServerResponse, status: number, body: unknown): void {
-  response.writeHead(status, {'Content-Type': 'application/json'});
-  response.end(body === undefined ? undefined : JSON.stringify(body));
+  const isText = typeof body === 'string';
+  response.writeHead(status, {'Content-Type': isText ? 'text/html' : 'application/json'});
+  response.end(isText || body === undefined ? body : JSON.stringify(body));
 }
 
 /** The web application is served from another port. */

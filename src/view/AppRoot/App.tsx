@@ -1,6 +1,5 @@
 import {Suspense, useEffect, useState} from 'react';
 import {ComponentCatalogue} from '#/catalogue';
-import {signInTexts} from '#/copy/signIn';
 import type {AppStore} from '#/reducers/store';
 import {splashScreen} from '#/services/splashScreen';
 import {AuthStepLayout} from '#/view/featureAreas/auth/AuthStepLayout';
@@ -11,15 +10,20 @@ import {startUp} from './startUp';
 /** The application. Phones show their splash screen until there is a store to draw from. */
 export function App() {
   const [store, setStore] = useState<AppStore>();
-  const [hasProblem, setProblem] = useState(false);
+  const [problem, setProblem] = useState<string>();
   useEffect(() => {
-    startUp({show: setStore, showProblem: () => setProblem(true)});
+    const show = (newStore: AppStore) => {
+      setStore(newStore);
+      setProblem(undefined);
+    };
+    startUp({show, showProblem: setProblem});
   }, []);
   useEffect(() => {
     if (store) splashScreen.hide();
   }, [store]);
 
-  if (!store) return hasProblem ? <AuthStepLayout headerText={ERROR_PROBLEM_PROCESSING} /> : null;
+  if (problem) return <AuthStepLayout headerText={problem} />;
+  if (!store) return null;
   return (
     <AppProviders store={store}>
       {ComponentCatalogue ? (
@@ -32,5 +36,3 @@ export function App() {
     </AppProviders>
   );
 }
-
-const {ERROR_PROBLEM_PROCESSING} = signInTexts.login.loginCodeToErrorMessage;

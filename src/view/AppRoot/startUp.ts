@@ -1,4 +1,5 @@
 import {retry} from 'es-toolkit/function';
+import {signInTexts} from '#/copy/signIn';
 import type {AppStore} from '#/reducers/store';
 import {announceFirstScreen} from '#/services/firstScreen';
 import {logError} from '#/services/logger';
@@ -10,8 +11,8 @@ import {createWaitingStore} from './waitingStore';
 interface StartHandlers {
   /** Takes the store to draw from. */
   show: (store: AppStore) => void;
-  /** Called when there is nothing to show yet, and the member may have to see to the connection. */
-  showProblem: () => void;
+  /** Takes the text to show instead, until there is a store again. */
+  showProblem: (text: string) => void;
 }
 
 /**
@@ -29,8 +30,10 @@ export async function startUp({show, showProblem}: StartHandlers): Promise<void>
     delay: attempt => Math.min(1000 * 2 ** attempt, 4000),
     shouldRetry(error, attempt) {
       if (attempt === 0) logError(error, 'Loading the application');
-      if (waitingStore) waitingStore.refuseForms();
-      else showProblem();
+      // On a developer's page it is the source that fails, not the connection.
+      if (process.env.EXPO_PUBLIC_APP_ENV === 'development') showProblem(firstLineOf(error));
+      else if (waitingStore) waitingStore.refuseForms();
+      else showProblem(signInTexts.login.loginCodeToErrorMessage.ERROR_PROBLEM_PROCESSING);
       return true;
     },
   });
@@ -40,3 +43,5 @@ export async function startUp({show, showProblem}: StartHandlers): Promise<void>
   show(store);
   announceFirstScreen();
 }
+
+const firstLineOf = (error: unknown) => String(error).replace(/\n.*/s, '');
