@@ -32,9 +32,9 @@ export async function openSample(page: Page, persona: number, path = '/app'): Pr
   await page.goto(`${path}?persona=${persona}`);
 }
 
-/** Presses a tab of the bar below, or of the side menu in a wide window. */
+/** Presses a tab of the bar below, or of the side menu in a wide window. Its name goes on with what else there is to say. */
 export const pressTab = (page: Page, title: string) =>
-  page.getByRole('link', {name: new RegExp(`^${title}(,|$)`)}).click();
+  page.getByRole('link', {name: new RegExp(`^${title}\\b`)}).click();
 
 /**
  * Sets the browser's clock, which goes on from that moment. To call before the first page opens. Our own dates
