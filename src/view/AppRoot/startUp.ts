@@ -12,7 +12,7 @@ interface StartHandlers {
   /** Takes the store to draw from. */
   show: (store: AppStore) => void;
   /** Takes the text to show instead, until there is a store again. */
-  showProblem: (text: string) => void;
+  showProblem: (text?: string) => void;
 }
 
 /**
