@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {UNKNOWN_AMOUNT} from '#/services/format';
 import {GENERIC_ERROR_MESSAGE} from './messages';
 import {richText} from './richText';
 
@@ -19,7 +20,7 @@ export const commonTexts = {
   done: 'Done',
   edit: 'Edit',
   email: 'Email',
-  emptyPlaceholder: '- - -',
+  emptyPlaceholder: UNKNOWN_AMOUNT,
   footerText:
     '© Tovra. All rights reserved. Visa is a registered trademark of Visa International Service Association.',
   from: 'From',

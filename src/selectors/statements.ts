@@ -26,10 +26,10 @@ export const closedStatementMinimumPaymentAmountSelector = (state: RootState) =>
   state.statements.closedStatement?.minimumPaymentAmount;
 export const hasClosedStatementSelector = (state: RootState) => closedStatementDateSelector(state) !== null;
 
-/** What has been paid or credited towards the closed statement. */
-export function closedStatementPaymentsAndCreditsSelector(state: RootState): number {
+/** What has been paid or credited towards the closed statement; null while its balance is not known. */
+export function closedStatementPaymentsAndCreditsSelector(state: RootState): number | null {
   const balance = closedStatementBalanceSelector(state);
-  return balance === null ? 0 : Math.max(0, balance - closedStatementRemainingBalanceSelector(state));
+  return balance === null ? null : Math.max(0, balance - closedStatementRemainingBalanceSelector(state));
 }
 
 /** The newest past statement is the closed one. */

@@ -1,7 +1,11 @@
 import {dollarsToCents} from './money';
 
+/** Stands for an amount that is not known, which nobody may take for nothing. */
+export const UNKNOWN_AMOUNT = '- - -';
+
 /** 1234.5 as "$1,234.50", -3 as "-$3.00". */
-export function formatDollarsDisplay(dollars: number): string {
+export function formatDollarsDisplay(dollars: number | null | undefined): string {
+  if (dollars == null || Number.isNaN(dollars)) return UNKNOWN_AMOUNT;
   const cents = dollarsToCents(dollars);
   const [whole = '', fraction] = (Math.abs(cents) / 100).toFixed(2).split('.');
   return `${cents < 0 ? '-' : ''}$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${fraction}`;

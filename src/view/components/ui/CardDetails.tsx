@@ -73,7 +73,7 @@ CardDetails.Presentation = ({
       {isSettingsPage && (
         <Term label={copy.cardProgram} labelWidth={45} size={size} value={programDisplayName} withBorder />
       )}
-      <Term label={copy.creditLimit} size={size} value={getCreditLimitValue(creditLimit)} withBorder />
+      <Term label={copy.creditLimit} size={size} value={formatDollarsDisplay(creditLimit)} withBorder />
       <Term label={cardDetails.currentAPR} size={size} value={getCurrentAprValue(apr)} withBorder />
       <Term label={cardDetails.dueDate} size={size} value={cardDetails.twentySixth} withBorder />
       <Term
@@ -150,9 +150,6 @@ export function getCashBackValue(cardProgram?: CARD_PROGRAM | null, rate?: numbe
   }
   return cardProgram == null ? undefined : copy.settingsSections.cardDetails.cashback[cardProgram];
 }
-
-export const getCreditLimitValue = (limit?: number | null) =>
-  limit == null ? '' : formatDollarsDisplay(limit);
 
 export const getCurrentAprValue = (apr?: number | null) => (apr == null ? '' : `${apr}%`);
 

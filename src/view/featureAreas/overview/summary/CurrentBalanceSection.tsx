@@ -44,7 +44,7 @@ CurrentBalanceSection.Presentation = ({
     </CardRow>
     <CardRow loading={loading} padding={[0.5, 1.5, 2.5]} withBorder>
       <Text size="xxl" testID="currentBalance" weight="thick">
-        {isBalanceKnown ? formatDollarsDisplay(totalBalanceToday ?? 0) : copy.emptyPlaceholder}
+        {formatDollarsDisplay(isBalanceKnown ? totalBalanceToday : null)}
       </Text>
     </CardRow>
   </>

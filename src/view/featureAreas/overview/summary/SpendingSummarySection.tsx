@@ -98,7 +98,7 @@ SpendingSummarySection.Presentation = ({
       )}
       {(chargesThisMonth !== 0 || !areChargesKnown) && (
         <SpendingSummaryLineItem
-          amount={areChargesKnown ? formatDollarsDisplay(chargesThisMonth) : copy.emptyPlaceholder}
+          amount={formatDollarsDisplay(areChargesKnown ? chargesThisMonth : null)}
           dotColor="lightBlue"
           label={copy.overview.spendingSummary.charges(openStatementDisplayLabel)}
           loading={loading}
@@ -106,7 +106,7 @@ SpendingSummarySection.Presentation = ({
         />
       )}
       <SpendingSummaryLineItem
-        amount={formatAvailableCredit(availableCredit)}
+        amount={formatDollarsDisplay(availableCredit && Math.max(0, availableCredit))}
         dotColor="lighterGrayDF"
         label={copy.availableCredit}
         loading={loading}
@@ -132,8 +132,5 @@ SpendingSummarySection.Presentation = ({
     )}
   </>
 );
-
-const formatAvailableCredit = (amount: number | null) =>
-  amount === null ? '-' : formatDollarsDisplay(Math.max(0, amount));
 
 const styles = StyleSheet.create({lines: {paddingBottom: 10, paddingTop: 14}});

@@ -29,6 +29,14 @@ test('pending charges belong to the balance, which does not show without them', 
   expect(screen.queryByTestId('summaryAmountBar')).toBeNull();
 });
 
+test('a balance or available credit that the answer lacks is not taken for nothing', async () => {
+  await showCard({
+    GET_CARD_SUCCEEDED: {allocatedCreditLimit: 1000},
+    GET_TRANSACTIONS_SUCCEEDED: transactions,
+  });
+  expect(screen.getAllByText(copy.emptyPlaceholder)).toHaveLength(2);
+});
+
 test('AutoPay is neither on nor off before its settings have come, nor after they have failed', async () => {
   await showCard({GET_TRANSACTIONS_SUCCEEDED: transactions});
   expect(screen.getByText('$310.46')).toBeTruthy();

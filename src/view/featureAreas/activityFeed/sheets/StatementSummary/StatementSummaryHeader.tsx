@@ -17,7 +17,6 @@ export function StatementSummaryHeader() {
   const color = useAppSelector(isOverdueSelector) ? 'firePink' : 'blue';
   const faded = fadeToTenPercentOpacity(color);
   const {dueDate, minimumPayment, statementBalance} = copy.statementSummary;
-  const balance = statement?.balance;
   return (
     <View style={[styles.header, {backgroundColor: faded}]}>
       <View style={[styles.row, {borderBottomColor: faded, borderBottomWidth: 2}]}>
@@ -25,7 +24,7 @@ export function StatementSummaryHeader() {
           {statement?.displayLabel ? `${statement.displayLabel} ${statementBalance}` : statementBalance}
         </ModalTitle>
         <Text color={color} lineHeight={61} size="xxl" style={styles.balance} weight="thick">
-          {balance == null ? '' : formatDollarsDisplay(balance)}
+          {formatDollarsDisplay(statement?.balance)}
         </Text>
       </View>
       <View style={[styles.row, styles.halves]}>
@@ -38,7 +37,7 @@ export function StatementSummaryHeader() {
         <Half
           color={color}
           label={minimumPayment}
-          value={formatDollarsDisplay(statement?.minimumPaymentAmount ?? 0)}
+          value={formatDollarsDisplay(statement?.minimumPaymentAmount)}
         />
       </View>
     </View>
