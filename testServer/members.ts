@@ -58,6 +58,9 @@ export function createMembers({persona, cardProgram}: {persona: string; cardProg
     const records = getPersonas(cardProgram)[/persona-(\d+)/.exec(email)?.[1] ?? persona];
     if (!records) return undefined;
     const own = structuredClone(records) as MemberRecords;
+    // Some personas leave these lists out, and an answer without its list counts as a failed call.
+    own.cashbackTransactions = {transactions: {}, ...own.cashbackTransactions};
+    own.paymentSources = {...own.paymentSources, paymentSources: own.paymentSources.paymentSources ?? []};
     const banks = createLinkedBanks(own.paymentSources.paymentSources);
     const member = {uuid: randomUUID(), email, password: INITIAL_PASSWORD, records: own, banks};
     members.set(email, member);

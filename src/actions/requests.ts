@@ -84,10 +84,11 @@ export const batchUpdateAggregatorAccount = (accounts: AggregatorAccountUpdate[]
   createActionFromSchema('batchUpdateAggregatorAccount', {values: {accounts}});
 
 /** One more page of activity, up to where the page before it began. */
-const pageFrom = (startDate: Date) => ({
-  values: {startDate, endDate: addDays(startDate, TRANSACTIONS_PAGE_INCREMENT_DAYS)},
+const pageFrom = (startDate: Date, endDate = addDays(startDate, TRANSACTIONS_PAGE_INCREMENT_DAYS)) => ({
+  values: {startDate, endDate},
 });
 export const getNextTransactionsAction = (startDate: Date) =>
   createActionFromSchema('transactions', pageFrom(startDate));
-export const getNextCashbackTransactionsAction = (startDate: Date) =>
-  createActionFromSchema('getCashbackTransactions', pageFrom(startDate));
+/** Its page may reach up to an earlier one that could not be read. */
+export const getNextCashbackTransactionsAction = (startDate: Date, missingUntil?: Date | null) =>
+  createActionFromSchema('getCashbackTransactions', pageFrom(startDate, missingUntil ?? undefined));

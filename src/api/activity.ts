@@ -7,6 +7,7 @@ import type {Transaction} from '#/reducers/root/transactions';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
+import {hasFields, isAmount, isDate, isIdentifier, isListOf} from './readableAnswers';
 
 /** One page of activity. */
 export interface DateRange {
@@ -41,7 +42,14 @@ export interface TransactionsAnswer {
 
 export const getTransactions = (range: DateRange) =>
   callBackEnd<TransactionsAnswer>(
-    {apiResource: apiResources.getTransactions, method: HttpMethod.Get, paramsObject: dateRangeParams(range)},
+    {
+      apiResource: apiResources.getTransactions,
+      isReadable: hasFields({
+        transactions: isListOf({amount: isAmount, id: isIdentifier, transactionDate: isDate}),
+      }),
+      method: HttpMethod.Get,
+      paramsObject: dateRangeParams(range),
+    },
     () => mockRequest('transactions'),
   );
 
@@ -50,6 +58,11 @@ export interface StatementsAnswer {
 }
 
 export const getStatement = () =>
-  callBackEnd<StatementsAnswer>({apiResource: apiResources.getStatement, method: HttpMethod.Get}, () =>
-    mockRequest('statement'),
+  callBackEnd<StatementsAnswer>(
+    {
+      apiResource: apiResources.getStatement,
+      isReadable: hasFields({statements: isListOf({statementDate: isDate})}),
+      method: HttpMethod.Get,
+    },
+    () => mockRequest('statement'),
   );

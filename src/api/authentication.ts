@@ -30,6 +30,7 @@ export const authenticateUser = ({values: {deviceUuid, email, password}}: {value
       apiResource: apiResources.login,
       method: deviceUuid ? HttpMethod.Post : HttpMethod.Get,
       ...(deviceUuid && {paramsObject: {device_uuid: deviceUuid}}),
+      hasEffect: true,
       headers: {Authorization: `Basic ${base64OfUtf8(`${email}:${password}`)}`},
       requiresBearerTokenAuthentication: false,
     },
@@ -101,7 +102,7 @@ export const exchangeImpersonateToken = ({token}: {token: string}) =>
 
 /** The checks that a new password must pass; only the keys count. */
 export const getPasswordPolicy = () =>
-  callBackEnd<{policies: Partial<Record<ChecklistPolicyName, unknown>>}>(
+  callBackEnd<{policies?: Partial<Record<ChecklistPolicyName, unknown>>} | undefined>(
     {apiResource: apiResources.passwordPolicy, method: HttpMethod.Get},
     () => ({policies: {length: '', regex: ''}}),
   );

@@ -290,3 +290,29 @@ test('the answer of the document upload keeps the names that the file store know
   const {doc_upload_response} = await bankAccounts.generateDocUploadUrl(document);
   expect(doc_upload_response?.data?.fields).toEqual({key: 'a.pdf', 'Content-Type': 'application/pdf'});
 });
+
+const dated = {id: 1, amount: '1.00', date: '2021-03-05'};
+test.each([
+  ['card', () => card.getCard(), {ledgerBalance: 'none'}],
+  [
+    'transactions',
+    () => activity.getTransactions(range),
+    {transactions: [{...dated, transactionDate: 'soon'}]},
+  ],
+  ['cash back', () => cashback.getCashbackTransactions(range), {transactions: {a: null}}],
+  ['statements', () => activity.getStatement(), {statements: [{statementDate: null}]}],
+  ['scheduled payments', () => payments.getScheduledPayments(), {scheduledPayments: [null]}],
+  ['service payments', () => paymentsService.getPayments(), {payments: [{...dated, paymentUuid: 'a'}]}],
+  ['processor payments', () => payments.getProcessorPayments(), {payments: [{...dated, amount: ''}]}],
+  ['payment sources', () => payments.getPaymentSources(), {paymentSources: {}}],
+  ['AutoPay', () => payments.getAutopaySettings(), {enabled: null}],
+  ['bank connections', () => institutions.getConnections(), {connections: [{}]}],
+])(
+  'an answer about %s without its content is a failed call',
+  async (_, call: () => Promise<unknown>, body) => {
+    for (const unreadable of [body, {}, undefined]) {
+      server.control.addRule({body: unreadable, status: 200, times: 1});
+      await expect(call()).rejects.toEqual({status: 200, url: expect.any(String)});
+    }
+  },
+);

@@ -6,10 +6,16 @@ import type {SettlementOffersState} from '#/reducers/root/settlementOffers';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
+import {hasFields, isAmount} from './readableAnswers';
 
 export const getCard = () =>
-  callBackEnd<CardAnswer>({apiResource: apiResources.card, method: HttpMethod.Get}, () =>
-    mockRequest('card'),
+  callBackEnd<CardAnswer>(
+    {
+      apiResource: apiResources.card,
+      isReadable: hasFields({ledgerBalance: isAmount}),
+      method: HttpMethod.Get,
+    },
+    () => mockRequest('card'),
   );
 
 export interface CardProgramAnswer {
@@ -56,7 +62,11 @@ export const postUpdateCardStatus = ({cardStatus}: {cardStatus: CardStatusCode})
 /** Has the back-end e-mail how a new member changes the address. */
 export const sendNewUserAddressChangeInstructions = () =>
   callBackEnd<void>(
-    {apiResource: apiResources.sendNewUserAddressChangeInstructions, method: HttpMethod.Get},
+    {
+      apiResource: apiResources.sendNewUserAddressChangeInstructions,
+      hasEffect: true,
+      method: HttpMethod.Get,
+    },
     noAnswer,
   );
 

@@ -5,6 +5,7 @@ import {HttpMethod} from '#/services/http';
 import {toWholeCents} from '#/services/money';
 import {type DateRange, dateRangeParams} from './activity';
 import {callBackEnd, noAnswer} from './callBackEnd';
+import {hasFields, isRecord} from './readableAnswers';
 
 /** Amounts are dollars, rates fractions. */
 export interface CashbackAnswer {
@@ -25,13 +26,17 @@ export const getCashback = () =>
 
 /** Cash back for a purchase, by the transaction's id in lower case. */
 export interface CashbackTransactionsAnswer {
-  transactions?: Record<string, TransactionCashback>;
+  transactions: Record<string, TransactionCashback>;
 }
+
+const areCashbackRecords = (value: unknown) =>
+  isRecord(value) && Object.values(value as object).every(isRecord);
 
 export const getCashbackTransactions = (range: DateRange) =>
   callBackEnd<CashbackTransactionsAnswer>(
     {
       apiResource: 'api/cashback/transactions',
+      isReadable: hasFields({transactions: areCashbackRecords}),
       method: HttpMethod.Get,
       paramsObject: dateRangeParams(range),
     },

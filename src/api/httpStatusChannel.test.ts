@@ -103,3 +103,27 @@ test('asks the back-end that is chosen at the moment', async () => {
   });
   expect(fetchMock.mock.lastCall?.[0]).toBe('http://localhost:5000/api/card?page=1');
 });
+
+test('a call that only reads ends after a minute, one that may have changed something is waited for', async () => {
+  jest.useFakeTimers();
+  // The head of the answer comes, the rest never does.
+  fetchMock.mockImplementation(async (_, options) => {
+    const response = new Response();
+    const {signal} = options as {signal: AbortSignal};
+    response.text = () => new Promise((_, reject) => signal.addEventListener('abort', reject));
+    return response;
+  });
+  const outcomes: unknown[] = [];
+  const call = (options: Partial<Parameters<typeof httpRequest>[0]>) =>
+    httpRequest({apiResource: 'api/card', method: HttpMethod.Get, ...options}).catch(error => {
+      outcomes.push(error);
+    });
+  call({});
+  call({method: HttpMethod.Post});
+  call({hasEffect: true});
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(outcomes).toEqual([]);
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(outcomes).toEqual([{url}]);
+  jest.useRealTimers();
+});

@@ -2,6 +2,7 @@ import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import type {InstitutionAccount, InstitutionConnection} from '#/reducers/root/institutions';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
+import {hasFields, isIdentifier, isListOf} from './readableAnswers';
 
 /** What a member may change of an account at a linked bank. */
 export interface AggregatorAccountUpdate {
@@ -31,7 +32,11 @@ const linkedBanks = async () => (await loadDevelopmentAnswers()).getLinkedBanks(
 
 export const getConnections = () =>
   callBackEnd<{connections: InstitutionConnection[]}>(
-    {apiResource: CONNECTIONS, method: HttpMethod.Get},
+    {
+      apiResource: CONNECTIONS,
+      isReadable: hasFields({connections: isListOf({connectionId: isIdentifier})}),
+      method: HttpMethod.Get,
+    },
     async () => (await linkedBanks()).getConnections(),
   );
 

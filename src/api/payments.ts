@@ -8,10 +8,17 @@ import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
+import {hasFields, isAmount, isDate, isFlag, isIdentifier, isListOf} from './readableAnswers';
 
 export const getScheduledPayments = () =>
   callBackEnd<{scheduledPayments: ScheduledPaymentAnswer[]}>(
-    {apiResource: apiResources.scheduledPayments, method: HttpMethod.Get},
+    {
+      apiResource: apiResources.scheduledPayments,
+      isReadable: hasFields({
+        scheduledPayments: isListOf({amount: isAmount, paymentDatetime: isDate, paymentId: isIdentifier}),
+      }),
+      method: HttpMethod.Get,
+    },
     () => mockRequest('scheduledPayments'),
   );
 
@@ -59,6 +66,7 @@ export const getProcessorPayments = () =>
   callBackEnd<{payments: ProcessorPaymentAnswer[]}>(
     {
       apiResource: apiResources.processorPayments,
+      isReadable: hasFields({payments: isListOf({amount: isAmount, date: isDate, id: isIdentifier})}),
       method: HttpMethod.Get,
       paramsObject: {enable_extended_cancellation: true},
     },
@@ -67,7 +75,11 @@ export const getProcessorPayments = () =>
 
 export const getAutopaySettings = () =>
   callBackEnd<AutopaySettingsAnswer>(
-    {apiResource: apiResources.autoPaySettings, method: HttpMethod.Get},
+    {
+      apiResource: apiResources.autoPaySettings,
+      isReadable: hasFields({enabled: isFlag}),
+      method: HttpMethod.Get,
+    },
     () => mockRequest('autopaySettings'),
   );
 
@@ -99,6 +111,10 @@ export interface PaymentSourcesAnswer {
 
 export const getPaymentSources = () =>
   callBackEnd<Partial<PaymentSourcesAnswer>>(
-    {apiResource: apiResources.paymentSources, method: HttpMethod.Get},
+    {
+      apiResource: apiResources.paymentSources,
+      isReadable: hasFields({paymentSources: isListOf({id: isIdentifier})}),
+      method: HttpMethod.Get,
+    },
     () => mockRequest('paymentSources'),
   );

@@ -3,6 +3,7 @@ import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
+import {hasFields, isAmount, isDate, isIdentifier, isListOf} from './readableAnswers';
 
 interface PaymentAmount {
   /** Whole cents. */
@@ -38,6 +39,13 @@ export const postScheduledPayment = (request: PaymentRequest) =>
 
 export const getPayments = () =>
   callBackEnd<{payments: Payment[]; hasMore: boolean}>(
-    {apiResource: paymentsResource, method: HttpMethod.Get, paramsObject: {detailed: true}},
+    {
+      apiResource: paymentsResource,
+      isReadable: hasFields({
+        payments: isListOf({amount: hasFields({amount: isAmount}), date: isDate, paymentUuid: isIdentifier}),
+      }),
+      method: HttpMethod.Get,
+      paramsObject: {detailed: true},
+    },
     () => mockRequest('payments'),
   );

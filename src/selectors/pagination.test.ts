@@ -4,7 +4,11 @@ import {renewToday, todayAtLoad} from '#/constants/dates';
 import {firstPageDates} from '#/constants/firstPageDates';
 import {initialState, rootReducer} from '#/reducers/root';
 import type {RootState} from '#/reducers/root/types';
-import {earliestDateFetchedSelector, earliestDateToFetchNextSelector} from './pagination';
+import {
+  cashbackMissingUntilSelector,
+  earliestDateFetchedSelector,
+  earliestDateToFetchNextSelector,
+} from './pagination';
 
 const load = (state: RootState, requestValues = {startDate: earliestDateToFetchNextSelector(state)}) =>
   rootReducer(state, {
@@ -31,4 +35,18 @@ test('the date is the same value until it changes, and a new day begins anew', (
   renewToday();
   expect(earliestDateFetchedSelector(unrelated)).toEqual(subDays(before, -3));
   expect(earliestDateToFetchNextSelector(unrelated)).toEqual(subDays(before, 87));
+});
+
+test('cash back that could not be read is asked for until a page reaches up to it', () => {
+  const pageUntil = (day: number) => ({requestValues: {endDate: new Date(2024, 2, day)}});
+  const outcomes = [
+    {type: actionTypes.GET_CASHBACK_TRANSACTIONS_FAILED, ...pageUntil(20)},
+    {type: actionTypes.GET_CASHBACK_TRANSACTIONS_FAILED, ...pageUntil(10)},
+    {type: actionTypes.GET_CASHBACK_TRANSACTIONS_SUCCEEDED, payload: {}, ...pageUntil(10)},
+  ];
+  const state = outcomes.reduce(rootReducer, initialState);
+  expect(cashbackMissingUntilSelector(state)).toEqual(new Date(2024, 2, 20));
+
+  const repeated = {type: actionTypes.GET_CASHBACK_TRANSACTIONS_SUCCEEDED, payload: {}, ...pageUntil(20)};
+  expect(cashbackMissingUntilSelector(rootReducer(state, repeated))).toBeNull();
 });

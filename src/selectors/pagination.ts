@@ -15,3 +15,7 @@ export const earliestDateToFetchNextSelector = createDaySelector(
 export const earliestDateFetchedSelector = createDaySelector([earliestDateToFetchNextSelector], date =>
   addDays(date, TRANSACTIONS_PAGE_INCREMENT_DAYS),
 );
+
+/** Up to where the cash back of older transactions is still missing; null while none is. */
+export const cashbackMissingUntilSelector = (state: RootState) =>
+  state.pagination.cashbackTransactions.missingUntil;

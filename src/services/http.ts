@@ -46,7 +46,14 @@ export interface HttpRequestOptions {
   keepOriginalKeys?: boolean;
   /** A full address in place of base address and path. */
   url?: string;
+  /** Tells whether an answer holds what it was asked for. The call fails with one that doesn't. */
+  isReadable?: (answer: unknown) => boolean;
+  /** Whether a `GET` does more than read: the sign-in, the check of a code. */
+  hasEffect?: boolean;
 }
+
+/** How long a call that only reads may take. One that changes something may have done so, and is waited for. */
+const READING_TIMEOUT_MS = 60_000;
 
 type Middleware = <Answer>(request: Promise<Answer>) => Promise<Answer>;
 
@@ -65,6 +72,9 @@ async function send<Answer>(options: HttpRequestOptions): Promise<Answer> {
   const {apiResource = '', keepOriginalKeys = false, paramsObject = {}, payload} = options;
   const url = withQuery(options.url ?? joinAddress(runtimeFlags.API, apiResource), paramsObject);
   const failure: HttpFailure = {url};
+  const onlyReads = options.method === HttpMethod.Get && !options.hasEffect;
+  const patience = new AbortController();
+  const timeout = onlyReads ? setTimeout(() => patience.abort(), READING_TIMEOUT_MS) : undefined;
   try {
     const token = options.requiresBearerTokenAuthentication === false ? null : await getAuthToken();
     const response = await fetch(url, {
@@ -76,16 +86,18 @@ async function send<Answer>(options: HttpRequestOptions): Promise<Answer> {
         ...options.headers,
       },
       body: payload === undefined ? undefined : JSON.stringify(payload),
+      signal: patience.signal,
     });
     failure.status = response.status;
     if (!response.ok && token && token !== (await getAuthToken())) failure.isOutdated = true;
     const body = await readJson(response, keepOriginalKeys);
-    if (response.ok) {
-      return body as Answer;
-    }
-    failure.body = body;
+    if (!response.ok) failure.body = body;
+    else if (options.isReadable?.(body) ?? true) return body as Answer;
   } catch {
     // The connection was lost, or something other than the back-end answered: the record says how far it came.
+    if (patience.signal.aborted) delete failure.status;
+  } finally {
+    clearTimeout(timeout);
   }
   throw failure;
 }

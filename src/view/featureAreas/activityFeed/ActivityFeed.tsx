@@ -7,7 +7,7 @@ import {copy} from '#/copy/copy';
 import {hasMoreActivitySelector} from '#/selectors/activityFeed';
 import type {ActivityFeedItem} from '#/selectors/activityFeed/types';
 import {isOperationInFlightSelectorV2, operationErrorSelector} from '#/selectors/operations';
-import {earliestDateToFetchNextSelector} from '#/selectors/pagination';
+import {cashbackMissingUntilSelector, earliestDateToFetchNextSelector} from '#/selectors/pagination';
 import {hasScheduledPaymentSelector} from '#/selectors/scheduledPayments';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
@@ -41,6 +41,7 @@ export function ActivityFeed({loading}: {loading: boolean}) {
   const [selectedItem, setSelectedItem] = useState<ActivityFeedItem | null>(null);
   const {hideModal, showModal, visible} = useModal();
   const nextStartDate = useAppSelector(earliestDateToFetchNextSelector);
+  const cashbackMissingUntil = useAppSelector(cashbackMissingUntilSelector);
   const hasFailed = useAppSelector(errorSelector) !== null;
   const isFetching = useAppSelector(isFetchingSelector);
   const hasMoreActivity = Boolean(useAppSelector(hasMoreActivitySelector));
@@ -61,7 +62,7 @@ export function ActivityFeed({loading}: {loading: boolean}) {
   const handleShowMoreActivity = () => {
     recordPress({trigger: 'show-more-activity'});
     dispatch(getNextTransactionsAction(nextStartDate));
-    dispatch(getNextCashbackTransactionsAction(nextStartDate));
+    dispatch(getNextCashbackTransactionsAction(nextStartDate, cashbackMissingUntil));
   };
 
   return (
