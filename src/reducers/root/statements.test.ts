@@ -34,16 +34,24 @@ const previous = statement({displayLabel: 'February', statementBalance: -100.2, 
 const reduce = (...statements: StatementResponse[]) =>
   statementsReducer(undefined, {type: actionTypes.GET_STATEMENT_SUCCEEDED, payload: {statements}});
 
-test('only the dates decide which cycle is open, closed and past', () => {
-  const state = reduce(previous, open, closed);
+test.each(['https://api.ex.test/v3', 'https://api.ex.test/v3/'])(
+  'only the dates decide which cycle is open, closed and past; documents lie below %s',
+  address => {
+    runtimeFlags.API = address;
+    const state = reduce(previous, open, closed);
 
-  expect(state).toEqual(reduce(open, closed, previous));
-  expect(state.openCycleDateValues?.displayLabel).toBe('April');
-  expect(state.feedDataList).toEqual([
-    {date: new Date(2024, 2, 26), displayLabel: 'March', downloadUrl: `${runtimeFlags.API}/statement.pdf`},
-    {date: new Date(2024, 1, 26), displayLabel: 'February', downloadUrl: null},
-  ]);
-});
+    expect(state).toEqual(reduce(open, closed, previous));
+    expect(state.openCycleDateValues?.displayLabel).toBe('April');
+    expect(state.feedDataList).toEqual([
+      {
+        date: new Date(2024, 2, 26),
+        displayLabel: 'March',
+        downloadUrl: 'https://api.ex.test/v3/statement.pdf',
+      },
+      {date: new Date(2024, 1, 26), displayLabel: 'February', downloadUrl: null},
+    ]);
+  },
+);
 
 test.each([
   {

@@ -7,6 +7,7 @@ import type {AppAction} from '#/actions/types';
 import {todayAtLoad} from '#/constants/dates';
 import {type I2cAprIdType, i2cAprIdType} from '#/constants/transactions';
 import {runtimeFlags} from '#/services/runtimeFlags';
+import {joinAddress} from '#/services/urls';
 import {businessDateOf, calendarDayOf, readBusinessDate} from './businessDates';
 import {newestFirst} from './newestFirst';
 import {readDate} from './readDate';
@@ -169,5 +170,5 @@ const withoutFloatNoise = (amount: number) => Number(amount.toFixed(6)) + 0;
 const toFeedEntry = ({displayLabel, statementDate, url}: StatementResponse): StatementFeedEntry => ({
   date: readDate(statementDate),
   displayLabel,
-  downloadUrl: typeof url === 'string' ? runtimeFlags.API + url : null,
+  downloadUrl: typeof url === 'string' ? joinAddress(runtimeFlags.API, url) : null,
 });

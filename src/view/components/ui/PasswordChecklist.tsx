@@ -11,7 +11,7 @@ export function PasswordChecklist() {
   const [policies, setPolicies] = useState<object>({});
   useEffect(() => {
     getPasswordPolicy()
-      .then(answer => setPolicies(answer.policies))
+      .then(answer => setPolicies(answer?.policies ?? {}))
       .catch(error => logError(error, 'Asking for the password policy'));
   }, []);
   return Object.values(ChecklistPolicyName)
