@@ -50,7 +50,7 @@ function* logoutOnUnauthorizedSaga() {
     if (!(yield* select(hasSessionSelector))) continue;
     analyticsEvents.UNAUTHORIZED_LOGOUT.record({errorStatus: status, url: withoutQuery(url)});
     analyticsEvents.LOGOUT.record({trigger: 'unauthorized'});
-    yield* put(logout({isFromIdle: false}));
+    yield* put(logout({isFromExpiredToken: true, isFromIdle: false}));
   }
 }
 

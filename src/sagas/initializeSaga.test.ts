@@ -97,11 +97,16 @@ test.each(['a sign-in', 'a reload'])(
   },
 );
 
-test('a reload finds out that the back-end has ended the session', async () => {
-  await reload('persona-201@ex.test', {});
+test('a reload finds out that the back-end has ended the session, and a new one leads to the page asked for', async () => {
+  await reload('persona-201@ex.test', {pathname: '/app/perks'});
   server.control.addRule({status: 401});
   await until(() => app.route() === '/login');
   expect(app.storedToken()).toBeUndefined();
+  expect(app.state().meta.auth.loggedOutFromExpiredToken).toBe(true);
+
+  server.control.clear();
+  await app.signIn('persona-201@ex.test');
+  expect(app.route()).toBe('/app/perks');
 });
 
 test('a call of the last session that is refused late does not end the new one', async () => {
