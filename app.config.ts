@@ -1,6 +1,5 @@
 import 'tsx/cjs'; // lets the build read the application's own table of settings
 import type {ExpoConfig} from 'expo/config';
-import {WarningAggregator, withAndroidManifest, withInfoPlist} from 'expo/config-plugins';
 import {version} from './package.json';
 import {readBuildSettings} from './src/services/settings/read';
 
@@ -23,22 +22,6 @@ function readUpdates(): ExpoConfig['updates'] {
     codeSigningMetadata: {alg: 'rsa-v1_5-sha256', keyid: 'main'},
     requestHeaders: {'expo-channel-name': UPDATES_CHANNEL},
   };
-}
-
-/** The channel of the updates is part of the native shell, so whoever makes one hears of it. */
-function warnOfTestBuild(config: ExpoConfig): ExpoConfig {
-  if (!isProduction || settings.UPDATES_URL) return config;
-  const warning = 'Without UPDATES_URL this build has no release channel: phones take it for a test build.';
-  return withInfoPlist(
-    withAndroidManifest(config, result => {
-      WarningAggregator.addWarningAndroid('updates', warning);
-      return result;
-    }),
-    result => {
-      WarningAggregator.addWarningIOS('updates', warning);
-      return result;
-    },
-  );
 }
 
 const config: ExpoConfig = {
@@ -113,4 +96,4 @@ const config: ExpoConfig = {
   extra: {settings: shippedSettings},
 };
 
-export default warnOfTestBuild(config);
+export default config;

@@ -75,7 +75,7 @@ export const settingDefinitions = {
   ),
   PLAID_API: address('https://production.plaid.com', 'host that this script talks to'),
   DOCUMENT_UPLOAD_HOST: address(
-    'https://documents.tovra.example',
+    'https://uploads.tovra.example',
     'host that bank documents are uploaded to; the browser sends them to no other',
   ),
   PAGE_RECORDING_HOSTS: text(
