@@ -107,7 +107,8 @@ test('a form in a sheet is filled in, refused and left by keys alone', async ({i
   await page.getByRole('button', {name: 'Edit address'}).press('Enter');
   const sheet = page.getByRole('dialog', {name: 'Edit address'});
   const city = sheet.getByRole('textbox', {name: 'City'});
-  await city.press('Enter');
+  await sheet.getByRole('button', {name: 'Save'}).press('Enter');
+  await expect(city).toBeFocused();
   await expect(city).toHaveAccessibleDescription('Required');
 
   await city.fill('Nome');

@@ -1,4 +1,4 @@
-import {type ComponentType, type ReactNode, useState} from 'react';
+import {type ComponentType, type ReactNode, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {submitFormAsync} from '#/actions/creators';
 import type {FormName, FormRejection, FormSubmission} from '#/constants/formNames';
@@ -9,6 +9,7 @@ import {ErrorContext} from './ErrorContext';
 import {enterKeyProps} from './enterKey';
 import {FormContext} from './FormContext';
 import type {FormContentProps} from './types';
+import {useFocusOnError} from './useFocusOnError';
 import {type FieldErrors, type FormOptions, type FormState, useFormState} from './useFormState';
 
 export interface FormProps<Values extends object, Data = unknown> extends FormOptions<Values> {
@@ -59,6 +60,8 @@ export function Form<Values extends object, Data = unknown>({
       });
     },
   });
+  const frame = useRef<View>(null);
+  useFocusOnError(frame, formState);
   const handleSubmit = () => {
     formState.submitForm().catch(error => {
       logError(error, `The form ${form} could not be submitted`);
@@ -72,7 +75,7 @@ export function Form<Values extends object, Data = unknown>({
   return (
     <FormContext value={formState as unknown as FormState<Record<string, unknown>>}>
       <ErrorContext value={{fieldErrors, formError}}>
-        <View {...(submitOnEnter && enterKeyProps(handleSubmit))}>
+        <View {...(submitOnEnter && enterKeyProps(handleSubmit))} ref={frame}>
           {Content ? <Content {...content} /> : children?.(content)}
         </View>
       </ErrorContext>
