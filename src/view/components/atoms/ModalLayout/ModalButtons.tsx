@@ -48,9 +48,10 @@ export const ModalSubmitButton = ({
     <Pressable
       {...props}
       color={color}
-      disabled={disabled || submitting}
+      disabled={disabled}
       disabledColor={disabled ? disabledColor : 'lightestGray'}
       fontSize={fontSize}
+      isBusy={submitting}
       text={submitting ? submittingText : label}
     />
   </Spacing>

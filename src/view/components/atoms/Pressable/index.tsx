@@ -1,4 +1,4 @@
-import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
+import {type GestureResponderEvent, Platform, StyleSheet, View} from 'react-native';
 import useHover from '#/view/hooks/useHover';
 import type {TextSizeName} from '#/view/styles/textStyle';
 import theme, {type ColorName} from '#/view/styles/theme';
@@ -45,7 +45,9 @@ export interface PressableProps {
   text: string;
   color: ButtonColor;
   disabled?: boolean;
-  /** The colours while disabled. */
+  /** Waits for what its press has started: it takes no other, and keeps the focus of the keyboard. */
+  isBusy?: boolean;
+  /** The colours while disabled or busy. */
   disabledColor?: ButtonColor;
   fontSize?: TextSizeName;
   iconName?: PressableIconProps['iconName'];
@@ -61,23 +63,26 @@ export function Pressable({
   disabledColor = 'lightGray',
   fontSize,
   iconName,
+  isBusy = false,
   onPress,
   testID,
   text,
   tracking,
 }: PressableProps) {
   const hover = useHover();
-  const scheme = schemes[disabled ? disabledColor : color];
-  const opacity = disabled ? 0.5 : hover.hovered ? 0.8 : 1;
+  const isOff = disabled || isBusy;
+  const scheme = schemes[isOff ? disabledColor : color];
+  const opacity = isOff ? 0.5 : hover.hovered ? 0.8 : 1;
   return (
     <Touchable
       {...hover}
       accessibilityComponentType="button"
       accessibilityLabel={text}
       accessibilityRole="button"
-      accessibilityState={{disabled}}
-      disabled={disabled}
-      onPress={disabled ? undefined : trackedPress(tracking, onPress)}
+      accessibilityState={{busy: isBusy, disabled}}
+      // A disabled button loses the focus in the browser, and with it the place in the page.
+      disabled={Platform.OS === 'web' ? disabled : isOff}
+      onPress={isOff ? undefined : trackedPress(tracking, onPress)}
       style={styles.target}
       testID={testID}
     >
