@@ -1,0 +1,130 @@
+import {expect, type Page, test} from '@playwright/test';
+import {newMember, openSample, pressTab, signIn, startOn} from './support/member';
+import {answerNext, bodiesOf} from './support/testServer';
+
+const amount = (page: Page) => page.getByRole('textbox', {name: 'Amount'});
+const slider = (page: Page) => page.getByRole('slider', {name: 'Amount'});
+const next = (page: Page) => page.getByRole('button', {name: 'Next'});
+const PAYMENT = 'POST v2/payments/payments';
+
+test('a member pays by keyboard alone, at the second attempt', async ({page}) => {
+  const email = newMember(201);
+  await signIn(page, email);
+  await pressTab(page, 'Payments');
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+  };
+
+  await amount(page).focus();
+  await press('Control+a');
+  await page.keyboard.type('120.50');
+  await next(page).focus();
+  await press('Enter');
+  await page.getByRole('button', {name: 'Choose a date'}).focus();
+  await press('Enter');
+  const days = page.getByRole('dialog').getByRole('radio');
+  await expect(days.first()).toBeVisible();
+  await days.last().focus();
+  const day = await days.last().getAttribute('aria-label');
+  await press('Enter');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await page.getByRole('button', {name: 'Choose an account'}).focus();
+  await press('Enter');
+  await page.getByRole('radio', {name: 'Everyday money'}).focus();
+  await press('Space');
+  await page.getByRole('button', {name: 'Done'}).focus();
+  await press('Enter');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await next(page).focus();
+  await press('Enter');
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText('$120.50');
+  await expect(sheet).toContainText(`On ${day!.split(', ')[1]}`);
+  await expect(sheet).toContainText('From Everyday money');
+
+  await answerNext(email, PAYMENT, {status: 422});
+  await sheet.getByRole('button', {name: 'Confirm $120.50 payment'}).focus();
+  await press('Enter');
+  await expect(sheet).toContainText("That didn't work. Please try again.");
+  await press('Enter');
+  await expect(sheet).toContainText('Your payment is scheduled');
+  await sheet.getByRole('button', {name: 'Done'}).focus();
+  await press('Enter');
+  await expect(page.getByTestId('headerCard')).toContainText('1 payment scheduled');
+
+  await pressTab(page, 'Home');
+  await expect(page.getByText('-$120.50')).toBeVisible();
+});
+
+test('a payment is made once, though its button is pressed twice and its answer gets lost', async ({
+  page,
+}) => {
+  const email = newMember(201);
+  await signIn(page, email);
+  await pressTab(page, 'Payments');
+  await next(page).click();
+  await next(page).click();
+  await answerNext(email, PAYMENT, 'lostAnswer');
+  await page.getByTestId('confirmPaymentButton').dblclick();
+  await expect(page.getByText('Your payment is scheduled')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('headerCard')).toContainText('1 payment scheduled');
+  expect(await bodiesOf(email, PAYMENT)).toHaveLength(1);
+});
+
+test('a confirmation in a second tab pays nothing more', async ({context, page}) => {
+  const email = newMember(201);
+  await signIn(page, email);
+  await pressTab(page, 'Payments');
+  const otherTab = await context.newPage();
+  await otherTab.goto('/app/payments');
+  for (const tab of [page, otherTab]) {
+    await next(tab).click();
+    await next(tab).click();
+  }
+  for (const tab of [page, otherTab]) {
+    await tab.getByTestId('confirmPaymentButton').click();
+    await expect(tab.getByText('Your payment is scheduled')).toBeVisible();
+  }
+  expect(await bodiesOf(email, PAYMENT)).toHaveLength(1);
+});
+
+test('field, buttons and slider show one amount, whichever sets it', async ({page}) => {
+  await startOn(page, '2025-11-18T12:00:00-05:00');
+  await openSample(page, 201, '/app/payments');
+  const button = (name: string) => page.getByRole('button', {name});
+  const expectAmount = async (text: string, value: string, pressed?: string) => {
+    await expect(amount(page)).toHaveValue(text);
+    await expect(slider(page)).toHaveAttribute('aria-valuenow', value);
+    for (const name of ['Minimum', 'Statement', 'Current']) {
+      await expect(button(name)).toHaveAttribute('aria-pressed', String(name === pressed));
+    }
+  };
+
+  await expectAmount('803.12', '803.12', 'Statement');
+  await button('Minimum').click();
+  await expectAmount('25', '25', 'Minimum');
+  await slider(page).press('End');
+  await expectAmount('932.94', '932.94', 'Current');
+  await amount(page).fill('803.1');
+  await amount(page).press('End');
+  await amount(page).press('2');
+  await expectAmount('803.12', '803.12', 'Statement');
+
+  // What was typed is brought into range as the member goes on, and the press that ends the typing counts.
+  await amount(page).fill('5000');
+  await expect(page.getByText('You cannot pay more than your Current Balance.')).toBeVisible();
+  await next(page).click({delay: 100});
+  await expect(button('Choose a date')).toBeVisible();
+  await expect(amount(page)).toHaveValue('932.94');
+  await next(page).click();
+  await expect(page.getByRole('dialog')).toContainText('Paying current balance');
+  await page.getByRole('button', {name: 'Edit'}).click();
+
+  await button('Change amount').click();
+  await slider(page).press('Home');
+  await expectAmount('1', '1');
+  await expect(page.getByText('Pay $24.00 more by Dec 5th to meet your Minimum Due.')).toBeVisible();
+});
