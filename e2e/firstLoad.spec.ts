@@ -24,7 +24,8 @@ test('a sign-in before everything has loaded counts, once, and leads to the page
     if (request.method() === 'POST' && request.url().includes('/api/login')) signIns.push(request.url());
   });
 
-  await page.goto('/app/payments');
+  // The page goes on loading until the file has come.
+  await page.goto('/app/payments', {waitUntil: 'commit'});
   await fillInLogin(page, newMember(201));
   await expect(page.getByTestId('login_button')).toHaveText('Logging in...');
   await page.getByLabel('Password text input').press('Enter');

@@ -2,6 +2,7 @@
 import './services/openingAddress';
 // The settings of this run must stand before the application loads.
 import './view/AppRoot/configure';
+import './view/AppRoot/loadAhead';
 import type {registerRootComponent} from 'expo';
 import {App} from './view/AppRoot/App';
 

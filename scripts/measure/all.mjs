@@ -1,17 +1,17 @@
 import {tsImport} from 'tsx/esm/api';
-import {buildPages} from './builds.mjs';
+import {buildAll} from './builds.mjs';
 import {measureBundles} from './bundles.mjs';
 import {measureFilter} from './filter.mjs';
-import {measureFirstPaint} from './firstPaint.mjs';
+import {measureWaits} from './waits.mjs';
 
 /** Prints what the application costs a member's browser. `--no-build` measures the last builds. */
-if (!process.argv.includes('--no-build')) await buildPages();
+if (!process.argv.includes('--no-build')) await buildAll();
 const {measureFeed} = await tsImport('./feed.ts', import.meta.url);
 const {measureState} = await tsImport('./state.ts', import.meta.url);
 
 const rows = [
-  ...(await measureBundles()),
-  ...(await measureFirstPaint()),
+  ...measureBundles(),
+  ...(await measureWaits()),
   ...measureState(),
   ...measureFeed(),
   ...(await measureFilter()),

@@ -1,24 +1,18 @@
-import {readdirSync, readFileSync} from 'node:fs';
+import {readdirSync, statSync} from 'node:fs';
 import {join} from 'node:path';
-import {gzipSync} from 'node:zlib';
-import {applicationFolder} from './builds.mjs';
-import {waitForLoginForm, withNewVisitor} from './page.mjs';
+import {measureFiles} from '../bundler/sizes.mjs';
+import {applicationFolder, phonesFolder} from './builds.mjs';
 
-const sizeInKB = paths =>
-  Math.round(
-    paths.reduce((size, path) => size + gzipSync(readFileSync(join(applicationFolder, path))).length, 0) /
-      1000,
-  );
-
-/** The JavaScript that a browser loads until members can sign in, and all there is; compressed. */
-export async function measureBundles() {
-  const {scripts} = await withNewVisitor(applicationFolder, '/login', async (page, address) => {
-    await page.goto(address, {waitUntil: 'commit'});
-    return waitForLoginForm(page);
-  });
-  const all = readdirSync(applicationFolder, {recursive: true}).filter(file => file.endsWith('.js'));
-  return [
-    {name: 'JavaScript until the login screen', value: sizeInKB(scripts), unit: 'KB', limit: 300},
-    {name: 'JavaScript in all', value: sizeInKB(all), unit: 'KB'},
-  ];
-}
+/** The heaviest files that a browser loads, compressed, and the program that each phone carries. */
+export const measureBundles = () => [
+  ...measureFiles(applicationFolder)
+    .slice(0, 5)
+    .map(({name, ...size}) => ({name: `Browser: ${name}`, ...size})),
+  ...readdirSync(phonesFolder, {recursive: true})
+    .filter(path => path.endsWith('.hbc'))
+    .map(path => ({
+      name: path.includes('android') ? 'Program for Android' : 'Program for iOS',
+      value: Math.round(statSync(join(phonesFolder, path)).size / 100_000) / 10,
+      unit: 'MB',
+    })),
+];

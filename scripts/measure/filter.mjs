@@ -1,6 +1,5 @@
-import {tsImport} from 'tsx/esm/api';
 import {applicationFolder} from './builds.mjs';
-import {withNewVisitor} from './page.mjs';
+import {signIn, withNewVisitor} from './page.mjs';
 
 const TRANSACTIONS = 10_000;
 const PRESSES = 20;
@@ -8,32 +7,20 @@ const CPU_SLOWDOWN = 4;
 const HOUR_MS = 3_600_000;
 
 /** The time from a press on a filter of the activity feed to the redrawn list, on a middling phone. */
-export async function measureFilter(folder = applicationFolder) {
-  const {startTestServer} = await tsImport('../../testServer/server.ts', import.meta.url);
-  const {INITIAL_PASSWORD} = await tsImport('../../testServer/members.ts', import.meta.url);
-  const backEnd = await startTestServer();
-  backEnd.control.addRule({path: 'api/transactions', status: 200, body: {transactions: longHistory()}});
-  try {
-    const times = await withNewVisitor(folder, '/login', async (page, address) => {
-      await page.route('https://api.tovra.example/**', async route => {
-        const url = route.request().url().replace('https://api.tovra.example/', backEnd.url);
-        await route.fulfill({response: await route.fetch({url})});
-      });
-      await page.goto(address);
-      await page.getByLabel('Email text input').fill('persona-201@ex.test');
-      await page.getByLabel('Password text input').fill(INITIAL_PASSWORD);
-      await page.getByTestId('login_button').click();
-      await page.getByRole('tab', {name: 'Purchases'}).waitFor();
-      const devTools = await page.context().newCDPSession(page);
-      await devTools.send('Emulation.setCPUThrottlingRate', {rate: CPU_SLOWDOWN});
-      return page.evaluate(pressFilters, PRESSES);
-    });
-    const medianMs = times.toSorted((one, other) => one - other)[PRESSES / 2];
-    const name = `press on a filter to the redrawn list of ${TRANSACTIONS} transactions`;
-    return [{name, value: Math.round(medianMs), unit: 'ms', limit: 100}];
-  } finally {
-    await backEnd.close();
-  }
+export async function measureFilter() {
+  const times = await withNewVisitor(applicationFolder, async ({address, backEnd, openBrowser}) => {
+    backEnd.control.addRule({path: 'api/transactions', status: 200, body: {transactions: longHistory()}});
+    const page = await openBrowser();
+    await page.goto(address);
+    await signIn(page);
+    await page.getByRole('tab', {name: 'Purchases'}).waitFor();
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', {rate: CPU_SLOWDOWN});
+    return page.evaluate(pressFilters, PRESSES);
+  });
+  const medianMs = times.toSorted((one, other) => one - other)[PRESSES / 2];
+  const name = `press on a filter to the redrawn list of ${TRANSACTIONS} transactions`;
+  return [{name, value: Math.round(medianMs), unit: 'ms', limit: 100}];
 }
 
 /** Runs in the page. The list is there once the frame after the press has been drawn. */

@@ -1,4 +1,5 @@
 import {getAuthToken} from './authToken';
+import {expectAnswer} from './calm';
 import {camelCaseKeys} from './camelCaseKeys';
 import {runtimeFlags} from './runtimeFlags';
 import {joinAddress, withQuery} from './urls';
@@ -104,7 +105,7 @@ async function send<Answer>(options: HttpRequestOptions): Promise<Answer> {
 
 /** Sends one request to the back-end: gives the body of the answer, or rejects with an `HttpFailure`. */
 export function httpRequest<Answer = unknown>(options: HttpRequestOptions): Promise<Answer> {
-  return middleware(send<Answer>(options));
+  return middleware(expectAnswer(send<Answer>(options)));
 }
 
 /** Lets one function see every request's promise and give the caller another; a new one replaces the last. */

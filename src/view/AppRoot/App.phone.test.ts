@@ -23,6 +23,12 @@ jest.mock('expo-notifications', () => ({
   setNotificationHandler() {},
 }));
 
+/** What loads ahead would still be compiled when the test is over. */
+jest.mock('#/services/calm', () => ({
+  ...jest.requireActual('#/services/calm'),
+  calm: new Promise(() => {}),
+}));
+
 globalThis.fetch = nodeFetch;
 
 let server: Awaited<ReturnType<typeof startTestServer>>;

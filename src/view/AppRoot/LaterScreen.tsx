@@ -6,6 +6,12 @@ import {NotFound} from './NotFound';
 
 const Authed = onDemand(async () => (await import('#/view/Authed')).Authed);
 
+/** Fetches the frame of the signed-in pages, and the page that a path leads to there, so that both show at once. */
+export async function preloadPage(path: string): Promise<void> {
+  await Authed.preload();
+  await (await import('#/view/Authed')).preloadPage(path);
+}
+
 /** The screen of each route but those of `firstScreens`. */
 const screens: Partial<Record<MatchingRoute, ComponentType>> = {
   biometrics: onDemand(

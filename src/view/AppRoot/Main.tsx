@@ -13,7 +13,7 @@ import theme from '#/view/styles/theme';
 import {firstScreens} from './firstScreens';
 import {loadLaterPart} from './loadLaterPart';
 
-const LaterScreen = onDemand(async () => (await loadLaterPart()).LaterScreen);
+export const LaterScreen = onDemand(async () => (await loadLaterPart()).LaterScreen);
 
 /**
  * Shows the screen of the current route. Paths of one route share its screen, which then keeps its state; another

@@ -1,3 +1,3 @@
-export {LaterScreen} from './LaterScreen';
+export {LaterScreen, preloadPage} from './LaterScreen';
 export {ReduxModal} from './ReduxModal';
 export {startStore} from './startStore';

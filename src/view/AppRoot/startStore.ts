@@ -3,8 +3,10 @@ import {initialize} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {type AppStore, createStoreFn} from '#/reducers/store';
 import {getAppConfig} from '#/services/buildInformation';
+import {calm} from '#/services/calm';
 import {errorRecovery} from '#/services/errorRecovery';
 import {logError} from '#/services/logger';
+import {preloadAll} from '#/view/components/onDemand';
 import {followForeground} from './followForeground';
 import type {StartupState} from './getStartupState';
 import {prefetchImages} from './prefetchImages';
@@ -12,6 +14,7 @@ import {prefetchImages} from './prefetchImages';
 /** Makes the one store of the application with its background tasks, and hands them what the start has found. */
 export function startStore(startupState: StartupState): AppStore {
   recordStart();
+  calm.then(preloadAll);
   prefetchImages();
   const store = createStoreFn();
   followForeground(store);

@@ -18,7 +18,7 @@ export interface AuthedRoute {
    * The page's content: `onDemand(async () => (await import('#/view/featureAreas/…')).Perks)`. No bar offers a page
    * without any.
    */
-  component?: ComponentType;
+  component?: ComponentType & {preload?: () => Promise<unknown>};
   renderInNavBar: boolean;
   /** Opens at its top every time. */
   forgetScrollPosition?: boolean;
@@ -137,6 +137,10 @@ export const authedRoutes: readonly AuthedRoute[] = [
 /** The page of a path. One that has no content yet counts as unknown, so the member gets the home page there. */
 export const findAuthedRoute = (path: string) =>
   authedRoutes.find(({component, location}) => component && location === path);
+
+/** Fetches a page before it shows. */
+export const preloadPage = (path: string) =>
+  (findAuthedRoute(path) ?? authedRoutes[0])?.component?.preload?.();
 
 addTargets(path => Boolean(findAuthedRoute(path)));
 

@@ -15,6 +15,8 @@ import {PreserveScrollPosition} from './PreserveScrollPosition';
 import {Scene} from './Scene';
 import {useFramePath} from './useFramePath';
 
+export {preloadPage} from './authedRoutes';
+
 /** The frame around every signed-in page of a phone. The session lasts no longer than it does. */
 export function Authed() {
   const dispatch = useAppDispatch();

@@ -15,6 +15,8 @@ import {useFramePath} from './useFramePath';
 import {usePageInset} from './usePageInset';
 import {useScrollLock, useScrollMemory, useScrollPadding} from './windowScroll';
 
+export {preloadPage} from './authedRoutes';
+
 /** The frame around every signed-in page in the browser: the window scrolls, the bars stay. */
 export function Authed() {
   const path = useFramePath();

@@ -1,9 +1,32 @@
 import {retry} from 'es-toolkit/function';
 import {type ComponentType, lazy} from 'react';
 
+const preloads: (() => Promise<unknown>)[] = [];
+
 /**
- * A component whose code is fetched when it first shows. Tries again for a while: a tunnel or a lift must not
- * cost the member the page until the next reload.
+ * A component whose code is fetched when it first shows, or before that by `preload`. Tries again for a while: a tunnel
+ * or a lift must not cost the member the page until the next reload.
  */
-export const onDemand = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazy(async () => ({default: await retry(load, {delay: 1000, retries: 5})}));
+export function onDemand<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let loaded: {default: ComponentType<Props>} | undefined;
+  async function preload() {
+    loaded ??= {default: await retry(load, {delay: 1000, retries: 5})};
+    return loaded;
+  }
+  preloads.push(preload);
+  return Object.assign(
+    lazy(() => (loaded ? answerAtOnce(loaded) : preload())),
+    {preload},
+  );
+}
+
+/** Fetches whatever has not shown yet, one after the other. What fails is fetched when it shows. */
+export async function preloadAll(): Promise<void> {
+  // The list grows meanwhile: a page may have such parts itself.
+  for (const preload of preloads) await preload().catch(() => {});
+}
+
+/** What comes even a moment late, React holds back for 300 ms. A promise always does. */
+const answerAtOnce = <Answer>(answer: Answer) =>
+  // biome-ignore lint/suspicious/noThenProperty: React asks for a promise, and needs no more of one than this
+  ({then: (take: (answer: Answer) => void) => take(answer)}) as unknown as Promise<Answer>;
