@@ -134,9 +134,10 @@ test('a session that needs a new code asks for it', async () => {
 test('a bank’s own sign-in leads back to where it began', async () => {
   Object.assign(history.location, {pathname: '/dashboard-oauth'});
   await reload('persona-201@ex.test', {searchParams: {oauth_state_id: 'bank'}});
+  // The window takes it over as soon as it can open.
+  await until(() => app.state().institutions.plaidOAuthState === 'bank');
   await until(isLoaded);
   expect(app.route()).toBe('/app/accounts');
-  expect(app.state().institutions.plaidOAuthState).toBe('bank');
 });
 
 describe('links with a one-time token', () => {

@@ -35,9 +35,15 @@ async function loadedState() {
     Object.values(getOperationStatuses(app.state())).includes('FETCHING') ||
     app.state().institutions.fetchConnectionsStatus !== 'fetched';
   await until(() => !isLoading());
-  const {card, user, ...others} = app.state();
+  const {card, institutions, user, ...others} = app.state();
   // Answers hold the moment at which they came, and each session has a token of its own.
-  return {...others, card: {...card, minPaymentDate: null}, user: {...user, authToken: null}};
+  const accounts = institutions.accounts.map(account => ({...account, lastSuccessfulUpdate: null}));
+  return {
+    ...others,
+    card: {...card, minPaymentDate: null},
+    institutions: {...institutions, accounts},
+    user: {...user, authToken: null},
+  };
 }
 
 /** The store is what it would be if nobody else had ever signed in. */

@@ -27,10 +27,14 @@ export function createTestStore(authToken?: string) {
   });
 
   /** The first outcome of a submission counts. */
-  const submit = (form: FormName, values: object) =>
-    new Promise((resolve, reject) => {
+  const submit = (form: FormName, values: object) => {
+    const outcome = new Promise((resolve, reject) => {
       store.dispatch({type: 'FORM_SUBMITTED', payload: {form, reject, resolve, values}});
     });
+    // A refusal may come before the test asks for it.
+    outcome.catch(() => {});
+    return outcome;
+  };
 
   return {
     dispatch: store.dispatch,
