@@ -33,7 +33,12 @@ export function HeaderNotificationCard({
       borderColor={backgroundColor && 'transparent'}
       testID="header-notification-card"
     >
-      <CardRow backgroundColor={backgroundColor} loading={loading} withBorder={isBankAccountMissing}>
+      <CardRow
+        backgroundColor={backgroundColor}
+        loading={loading}
+        loadingHeight={48}
+        withBorder={isBankAccountMissing}
+      >
         <View style={styles.row}>
           <LabelForUserState userState={userState} />
           {canActivate && <ActivateCardButton onPress={showActivateCardModal} />}

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {LoadingBar} from '../LoadingBar';
@@ -38,6 +38,8 @@ export interface CardRowProps {
   /** Lies inside the background. */
   margin?: SpacingList | null;
   loading?: boolean;
+  /** Height of what will be there, so that the page keeps still when it comes; by default that of one line. */
+  loadingHeight?: number;
   onPress?: TouchableProps['onPress'];
   testID?: string;
 }
@@ -49,6 +51,7 @@ export function BaseCardRow({
   children,
   label,
   loading = false,
+  loadingHeight = 24,
   margin,
   onPress,
   padding,
@@ -56,6 +59,8 @@ export function BaseCardRow({
   value,
   withBorder = false,
 }: CardRowProps) {
+  const room = (loadingHeight - LOADING_BAR_HEIGHT) / 2;
+  const place = {marginBottom: room, marginTop: room};
   const hasChildren = children !== undefined && children !== null;
   const row = (
     <View style={backgroundColor && {backgroundColor: theme.colors[backgroundColor]}} testID={testID}>
@@ -68,11 +73,17 @@ export function BaseCardRow({
           {borderBottomColor: theme.colors[borderColor], borderBottomWidth: withBorder ? 2 : 0},
         ]}
       >
-        {hasChildren && (loading ? <LoadingContent /> : children)}
-        {!hasChildren && label ? loading ? <LoadingBar /> : <View style={styles.label}>{label}</View> : null}
+        {hasChildren && (loading ? <LoadingContent style={place} /> : children)}
+        {!hasChildren && label ? (
+          loading ? (
+            <LoadingBar style={place} />
+          ) : (
+            <View style={styles.label}>{label}</View>
+          )
+        ) : null}
         {!hasChildren && value ? (
           loading ? (
-            <LoadingBar />
+            <LoadingBar style={place} />
           ) : (
             <>
               <Spacing right={1} />
@@ -92,10 +103,12 @@ export function BaseCardRow({
   );
 }
 
-const LoadingContent = () => (
+const LOADING_BAR_HEIGHT = 16;
+
+const LoadingContent = ({style}: {style: ViewStyle}) => (
   <>
-    <LoadingBar style={styles.firstBar} wide />
-    <LoadingBar />
+    <LoadingBar style={[styles.firstBar, style]} wide />
+    <LoadingBar style={style} />
   </>
 );
 

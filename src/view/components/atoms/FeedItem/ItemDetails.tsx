@@ -19,7 +19,7 @@ export const ItemDetails = ({
   valueSubtextAsTag,
 }: ItemDetailsProps) => (
   <View style={styles.column}>
-    <View style={styles.line}>
+    <View style={[styles.line, styles.wrapping]}>
       <View style={[styles.title, value != null && styles.besideValue]}>
         <Text numberOfLines={1} style={styles.shrinking} testID="itemTitle" weight="thick">
           {title}
@@ -27,7 +27,12 @@ export const ItemDetails = ({
         {tagText ? <Tag color="green" style={styles.tag} text={tagText} textTransform="lowercase" /> : null}
       </View>
       {value != null && (
-        <Text color={highlightValueText ? 'green' : 'darkGray'} testID="itemValue" weight="thick">
+        <Text
+          color={highlightValueText ? 'green' : 'darkGray'}
+          style={styles.value}
+          testID="itemValue"
+          weight="thick"
+        >
           {value}
         </Text>
       )}
@@ -59,6 +64,9 @@ const styles = StyleSheet.create({
   line: {alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between'},
   shrinking: {flexShrink: 1},
   tag: {marginLeft: 5},
-  title: {alignItems: 'center', flexDirection: 'row', flexShrink: 1},
+  title: {alignItems: 'center', flexBasis: 64, flexDirection: 'row', flexGrow: 1, flexShrink: 1},
+  value: {marginLeft: 'auto'},
   valueSubtext: {marginLeft: 'auto'},
+  /** Large texts push the amount below the title, which would otherwise vanish. */
+  wrapping: {flexWrap: 'wrap'},
 });

@@ -10,7 +10,7 @@ const part = <View />;
 /** Stands for a page of cards. */
 export const LoadingSkeleton = () => (
   <View testID={LoadingSkeleton.testID}>
-    <LoadingCard height={80} />
+    <LoadingCard height={98} />
     <Card>
       <CardRow label={part} loading value={part} />
       <CardRow label={part} loading value={part} withBorder />

@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {VERIFY_CONTACT_REJECTION_REASON} from '#/constants/signIn';
 import {copy} from '#/copy/copy';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
@@ -27,7 +27,7 @@ export function VerificationStatusText({
   const {EXPIRED_CODE, INCORRECT_CODE} = VERIFY_CONTACT_REJECTION_REASON;
   const canTryAgain = errorReason === EXPIRED_CODE || errorReason === INCORRECT_CODE;
   return (
-    <View>
+    <View style={styles.line}>
       {/* Always there, so that screen readers notice the error; the seconds would keep them talking. */}
       <View aria-live="polite">
         <ErrorLine
@@ -66,5 +66,7 @@ export const TryAgainLink = ({isError = false, onPress}: TryAgainLinkProps) => (
     </Text>
   </Link>
 );
+
+const styles = StyleSheet.create({line: {flexShrink: 1}});
 
 const statusLook = {size: 'small', weight: 'thick'} as const;

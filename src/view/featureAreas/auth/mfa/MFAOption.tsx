@@ -18,7 +18,9 @@ export const MFAOption = ({iconName, onPress, text, withBorder = true}: MFAOptio
         <View style={styles.icon}>
           <FontIcon color="blue" iconName={iconName} size="small" />
         </View>
-        <Text color="darkGray">{text}</Text>
+        <Text color="darkGray" style={styles.text}>
+          {text}
+        </Text>
       </View>
     }
     margin={NONE}
@@ -34,5 +36,6 @@ const ROW_PADDING = [2.5, 1.5];
 
 const styles = StyleSheet.create({
   icon: {width: 24},
-  label: {alignItems: 'center', flexDirection: 'row', gap: 16},
+  label: {alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 16},
+  text: {flexShrink: 1},
 });

@@ -108,7 +108,7 @@ AutoPayStatus.Presentation = ({
   ) : (
     <View style={styles.label}>{content}</View>
   );
-  const rowProps = {loading, padding: PADDING, testID: 'AutoPayStatus'};
+  const rowProps = {loading, loadingHeight: 32, padding: PADDING, testID: 'AutoPayStatus'};
   return message ? (
     <CardRow.Expandable
       {...rowProps}

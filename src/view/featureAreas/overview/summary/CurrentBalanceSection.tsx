@@ -34,7 +34,7 @@ CurrentBalanceSection.Presentation = ({
   totalBalanceToday,
 }: PresentationProps) => (
   <>
-    <CardRow loading={loading} padding={[2.5, 1.5, 0]}>
+    <CardRow loading={loading} loadingHeight={48} padding={[2.5, 1.5, 0]}>
       <View style={styles.title}>
         <Text accessibilityRole="header" weight="thick">
           {copy.currentBalance}
@@ -42,7 +42,7 @@ CurrentBalanceSection.Presentation = ({
         <PayButton variant={paymentButtonVariant} />
       </View>
     </CardRow>
-    <CardRow loading={loading} padding={[0.5, 1.5, 2.5]} withBorder>
+    <CardRow loading={loading} loadingHeight={48} padding={[0.5, 1.5, 2.5]} withBorder>
       <Text size="xxl" testID="currentBalance" weight="thick">
         {formatDollarsDisplay(isBalanceKnown ? totalBalanceToday : null)}
       </Text>

@@ -87,7 +87,7 @@ SpendingSummarySection.Presentation = ({
 }: PresentationProps) => (
   <>
     <View style={styles.lines}>
-      {hasClosedStatement && (
+      {(hasClosedStatement || loading) && (
         <SpendingSummaryLineItem
           amount={formatDollarsDisplay(remainingBalance)}
           dotColor="royalBlue"
@@ -118,10 +118,10 @@ SpendingSummarySection.Presentation = ({
         testID="available"
       />
     </View>
-    {allocatedCreditLimit !== null && (areChargesKnown || loading) && (
+    {(loading || (allocatedCreditLimit !== null && areChargesKnown)) && (
       <CardRow padding={[0.75, 1.5, 3]} withBorder>
         <SummaryBar
-          allocatedCreditLimit={allocatedCreditLimit}
+          allocatedCreditLimit={allocatedCreditLimit ?? 0}
           chargesThisMonth={chargesThisMonth}
           loading={loading}
           pendingAvailableCredit={pendingAvailableCredit}
