@@ -1,12 +1,10 @@
-import {useEffect, useRef, useState} from 'react';
-import {Animated, type GestureResponderEvent, StyleSheet, View} from 'react-native';
+import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import type {ValueOf} from '#/constants/namesAsValues';
 import useHover from '#/view/hooks/useHover';
-import isNative from '#/view/styles/isNative';
-import {isMotionReduced} from '#/view/styles/motion';
 import theme from '#/view/styles/theme';
 import {Touchable} from '../Touchable';
 import {type Tracking, trackedPress} from '../trackedPress';
+import {Sliding} from './Sliding';
 
 export const ToggleStyle = {Default: 'default', Green: 'green'} as const;
 export type ToggleStyle = ValueOf<typeof ToggleStyle>;
@@ -21,8 +19,6 @@ interface ToggleProps {
   testID?: string;
 }
 
-const offsetOf = (isActive: boolean) => (isActive ? 16 : 0);
-
 /** A switch. Its caller holds whether it is on. */
 export function Toggle({
   accessibilityLabel,
@@ -33,14 +29,6 @@ export function Toggle({
   tracking,
 }: ToggleProps) {
   const hover = useHover();
-  const [offset] = useState(() => new Animated.Value(offsetOf(active)));
-  const drawnActive = useRef(active);
-  useEffect(() => {
-    if (drawnActive.current === active) return;
-    drawnActive.current = active;
-    if (isMotionReduced()) offset.setValue(offsetOf(active));
-    else Animated.spring(offset, {toValue: offsetOf(active), useNativeDriver: isNative}).start();
-  }, [active, offset]);
 
   const {blue, green, lightGray} = theme.colors;
   const color = active ? (toggleStyle === ToggleStyle.Green ? green : blue) : lightGray;
@@ -56,9 +44,9 @@ export function Toggle({
       testID={testID}
     >
       <View style={[styles.frame, {borderColor: color}]}>
-        <Animated.View style={{transform: [{translateX: offset}]}}>
+        <Sliding offset={active ? 16 : 0}>
           <View style={[styles.knob, {backgroundColor: color}]} />
-        </Animated.View>
+        </Sliding>
       </View>
     </Touchable>
   );
