@@ -1,3 +1,4 @@
+import {setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
 import type {AmountType} from '#/constants/payments';
 import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
@@ -6,7 +7,8 @@ import type {PaymentSourceAccount, PendingPaymentSourceAccount} from '#/reducers
 import type {ProcessorPayment} from '#/reducers/root/processorPayments';
 import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import {apiResources} from '#/services/apiResources';
-import {HttpMethod} from '#/services/http';
+import {type HttpFailure, HttpMethod} from '#/services/http';
+import {dollarsToCents} from '#/services/money';
 import {callBackEnd, noAnswer} from './callBackEnd';
 import {hasFields, isAmount, isDate, isFlag, isIdentifier, isListOf} from './readableAnswers';
 
@@ -88,21 +90,51 @@ export interface AutopaySettingsRequest {
   amountType?: AmountType;
   customAmount?: number | null;
   /** Its day of the month becomes the day of the payments. */
-  paymentDate?: Date | string;
+  paymentDate?: Date | string | null;
   paymentSourceId?: number | null;
 }
 
-export const saveAutopaySettings = (request: AutopaySettingsRequest) => {
+/**
+ * Saves the settings, or turns AutoPay off. When the outcome stays unclear, as with an answer that was lost, the
+ * settings themselves tell whether they were taken.
+ */
+export async function saveAutopaySettings(request: AutopaySettingsRequest): Promise<AutopaySettingsAnswer> {
+  try {
+    return await sendAutopaySettings(request);
+  } catch (error) {
+    const {status = 0} = error as HttpFailure;
+    if (status >= 400 && status < 500) throw error;
+    const settings = await getAutopaySettings().catch(() => null);
+    if (settings && isOutcomeOf(request, settings)) return settings;
+    throw error;
+  }
+}
+
+const sendAutopaySettings = (request: AutopaySettingsRequest) => {
   const {paymentDate, ...settings} = request;
   return callBackEnd<AutopaySettingsAnswer>(
     {
       apiResource: apiResources.autoPaySettings,
+      isReadable: hasFields({enabled: isFlag}),
       method: HttpMethod.Patch,
       payload: {...settings, ...(paymentDate && {rawInitialDayOfMonthSelection: paymentDate})},
     },
     async () => (await loadDevelopmentAnswers()).saveAutopaySettingsMockResponse(request),
   );
 };
+
+function isOutcomeOf(request: AutopaySettingsRequest, settings: AutopaySettingsAnswer): boolean {
+  const isOn = settings.enabled && settings.isCanceled !== true;
+  if (!request.enabled || !isOn) return request.enabled === isOn;
+  return (
+    settings.amountType === request.amountType &&
+    dollarsToCents(settings.customAmount ?? 0) === dollarsToCents(request.customAmount ?? 0) &&
+    settings.paymentSourceId === request.paymentSourceId &&
+    dayOf(settings.rawInitialDayOfMonthSelection) === dayOf(request.paymentDate)
+  );
+}
+
+const dayOf = (date?: Date | string | null) => setSelectedDayFromPaymentDate(date ? new Date(date) : null);
 
 export interface PaymentSourcesAnswer {
   paymentSources: PaymentSourceAccount[];

@@ -12,6 +12,12 @@ const amountTypes: Readonly<Partial<Record<AmountType, string>>> = {
   STATEMENT_BALANCE: 'Statement Balance',
 };
 
+const amountTypeDescriptions: typeof amountTypes = {
+  CURRENT_BALANCE: 'The total amount you currently owe excluding pending purchases.',
+  MINIMUM_PAYMENT: 'This amount is the minimum you must pay to be in good standing.',
+  STATEMENT_BALANCE: 'This amount is the total balance on your most recent statement.',
+};
+
 export const autopayTexts = {
   autopayDisabledNotification: 'AutoPay has been turned off.',
   autopayDisclaimerText: (buttonLabel = 'Done', termsLink: ReactNode) =>
@@ -26,6 +32,7 @@ export const autopayTexts = {
   autopayTurnOff: 'Turn off AutoPay',
 
   autopay: {
+    amountTypeDescriptions,
     amountTypes,
     amountTypeTitle: 'Select monthly payment',
     chooseAccount: 'Choose an account',
@@ -37,6 +44,7 @@ export const autopayTexts = {
         keepOn: "I'll keep it on",
         turnOff: 'Turn off?',
       },
+      label: 'Custom Amount',
       payAtLeastMinimum: 'Pay at least the minimum',
       validation: {
         minimum: 'The minimum amount you can pay is $1',
@@ -47,6 +55,7 @@ export const autopayTexts = {
         typeError: 'Custom amount must be a number.',
       },
     },
+    dayOfMonth: (day: number) => `${format(new Date(2000, 0, day), DATE_FORMAT_ORDINAL)} of the month`,
     disable: {
       cancel: "I'll keep it on",
       submit: 'Yes, turn it off',

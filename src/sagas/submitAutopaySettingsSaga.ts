@@ -3,16 +3,23 @@ import {actionTypes} from '#/actions/actionTypes';
 import {type AutopaySettingsRequest, saveAutopaySettings} from '#/api/payments';
 import type {AmountType} from '#/constants/payments';
 import {genericFormErrorText} from '#/copy/messages';
+import {isCustom} from '#/selectors/autopaySettings';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
+import {toWholeCents} from '#/services/money';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {refreshScheduledPayment} from './paymentLists';
 
-interface AutopayFormValues extends Omit<AutopaySettingsRequest, 'amountType' | 'enabled'> {
+export interface AutopayFormValues {
   /** Empty to turn AutoPay off. */
-  amountType?: AmountType | '' | null;
+  amountType: AmountType | '' | null;
+  /** Dollars, or the text that the member has typed. */
+  customAmount: number | string | null;
+  /** Stands for a day of the month; see `autopayDay`. */
+  paymentDate: Date | null;
+  paymentSourceId: number | null;
 }
 
 /** Saves the AutoPay settings or turns AutoPay off. The payments to come change with them. */
@@ -36,10 +43,14 @@ export function* submitAutopaySettingsSaga({payload: {values}}: FormTaskArgument
   yield* call(refreshScheduledPayment);
 }
 
-const buildRequestData = ({
-  amountType,
-  customAmount,
-  paymentDate,
-  paymentSourceId,
-}: AutopayFormValues): AutopaySettingsRequest =>
-  amountType ? {amountType, customAmount, enabled: true, paymentDate, paymentSourceId} : {enabled: false};
+function buildRequestData(values: AutopayFormValues): AutopaySettingsRequest {
+  const {amountType, customAmount, paymentDate, paymentSourceId} = values;
+  if (!amountType) return {enabled: false};
+  return {
+    amountType,
+    customAmount: isCustom(amountType) ? toWholeCents(Number(customAmount)) : null,
+    enabled: true,
+    paymentDate,
+    paymentSourceId,
+  };
+}

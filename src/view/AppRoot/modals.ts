@@ -16,6 +16,12 @@ export const modals: Partial<Record<ModalName, ComponentType<ModalContentProps>>
   [ModalName.addBankAccount]: onDemand(
     async () => (await import('#/view/featureAreas/accounts/AddBankAccount')).AddBankAccount,
   ),
+  [ModalName.autopayEdit]: onDemand(
+    async () => (await import('#/view/featureAreas/payments/autopay/AutopayEditModal')).AutopayEditModal,
+  ),
+  [ModalName.autopayIntro]: onDemand(
+    async () => (await import('#/view/featureAreas/payments/autopay/AutopayIntro')).AutopayIntro,
+  ),
   [ModalName.cancelScheduledPayment]: onDemand(
     async () =>
       (await import('#/view/featureAreas/accounts/removal/CancelScheduledPayment')).CancelScheduledPayment,

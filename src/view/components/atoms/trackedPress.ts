@@ -9,7 +9,10 @@ export interface Tracking {
 
 /** A press handler that first records the press, when there is something to record. */
 export const trackedPress =
-  <Arguments extends unknown[]>(tracking?: Tracking, onPress?: ((...args: Arguments) => unknown) | null) =>
+  <Arguments extends unknown[]>(
+    tracking?: Partial<Tracking>,
+    onPress?: ((...args: Arguments) => unknown) | null,
+  ) =>
   (...args: Arguments) => {
     if (tracking) analyticsEvents.ON_PRESS.record(tracking);
     return onPress?.(...args);

@@ -2,14 +2,15 @@ import {StyleSheet, View} from 'react-native';
 import {CardRow, type CardRowProps} from '#/view/components/atoms/CardRow';
 import {Text} from '#/view/components/atoms/Text';
 
-interface ChoiceRowProps extends Pick<CardRowProps, 'onPress' | 'testID' | 'withBorder'> {
+interface ChoiceRowProps
+  extends Pick<CardRowProps, 'margin' | 'onPress' | 'padding' | 'testID' | 'withBorder'> {
   label: string;
   value: string;
 }
 
 /** A row of the form whose value is chosen on a sheet. */
 export const ChoiceRow = ({label, value, ...row}: ChoiceRowProps) => (
-  <CardRow {...row} padding={[2.5, 1.5]}>
+  <CardRow padding={[2.5, 1.5]} {...row}>
     <Text color="darkGray" weight="thick">
       {label}
     </Text>

@@ -75,6 +75,15 @@ test('a sheet takes the name of the step that it shows', async () => {
   expect(await screen.findByRole('dialog', {name: 'Confirm'})).toBeTruthy();
 });
 
+test('the focus stays in the sheet when its step goes with the focused button', async () => {
+  render(createElement(Page));
+  await click('Open');
+  const next = screen.getByRole('button', {name: 'Last'});
+  next.focus();
+  await act(async () => next.remove());
+  expect(focused()).toBe('Sheet 1');
+});
+
 test('the Tab key goes round within the sheet', async () => {
   render(createElement(Page));
   await click('Open');

@@ -34,7 +34,12 @@ export const useDialog: UseDialog = close => {
     holdPage();
     nameByHeading(dialog);
     // Sheets with several steps have as many headings.
-    const steps = new MutationObserver(() => nameByHeading(dialog));
+    const steps = new MutationObserver(() => {
+      nameByHeading(dialog);
+      // The button that led to the next step is gone with its own.
+      const isLost = document.activeElement === document.body && dialog === openDialogs.at(-1);
+      if (isLost) dialog.focus({preventScroll: true});
+    });
     steps.observe(dialog, {characterData: true, childList: true, subtree: true});
     if (!dialog.contains(document.activeElement)) dialog.focus({preventScroll: true});
     // On its way down, since text inputs don't let a key out again.

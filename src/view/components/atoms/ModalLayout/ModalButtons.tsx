@@ -17,6 +17,8 @@ export interface ModalSubmitButtonProps
 }
 
 export interface ModalCancelButtonProps extends ModalButtonProps {
+  /** For a step that can't be taken back any more. */
+  disabled?: boolean;
   label?: string;
 }
 
@@ -66,7 +68,13 @@ export const ModalCancelButton = ({
   ...props
 }: ModalCancelButtonProps) => (
   <Spacing bottom={1}>
-    <Pressable {...props} color={color} fontSize="large" text={submitting ? submittingText : label} />
+    <Pressable
+      {...props}
+      color={color}
+      disabledColor={color}
+      fontSize="large"
+      text={submitting ? submittingText : label}
+    />
   </Spacing>
 );
 

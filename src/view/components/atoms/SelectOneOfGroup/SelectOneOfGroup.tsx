@@ -24,7 +24,7 @@ export interface GroupOption {
 interface SelectOneOfGroupProps extends FieldComponentProps {
   accessibilityLabel?: string;
   items: readonly GroupOption[];
-  tracking?: Tracking;
+  tracking?: Partial<Tracking>;
   /** For a sheet, whose body has its own edges. */
   isFlush?: boolean;
   /** One more row, which leads elsewhere in place of being an option. */

@@ -13,24 +13,27 @@ import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {AccountRow} from './AccountRow';
 
 /** The accounts that are still being verified. Pressing one tells how to send more documents. */
-export function PendingPaymentSources({trackingLocation}: {trackingLocation: string}) {
+export function PendingPaymentSources(props: Omit<PendingPaymentSourceProps, 'source'>) {
   const sources = useAppSelector(pendingPaymentSourcesSelector);
   return Object.values(sources).map(source => (
-    <PendingPaymentSource key={source.id} source={source} trackingLocation={trackingLocation} />
+    <PendingPaymentSource {...props} key={source.id} source={source} />
   ));
 }
 
 interface PendingPaymentSourceProps {
+  /** Called before the sheet for documents takes the place of the one that shows the account. */
+  onOpenUpload?: () => void;
   source: PendingPaymentSourceAccount;
   trackingLocation: string;
 }
 
-function PendingPaymentSource({source, trackingLocation}: PendingPaymentSourceProps) {
+function PendingPaymentSource({onOpenUpload, source, trackingLocation}: PendingPaymentSourceProps) {
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
   const {bankAccountId, institutionName, lastFour} = source;
   const openUpload = () => {
     const data = {bankAccountId, institutionName, lastFour};
+    onOpenUpload?.();
     dispatch(activateModal({data, modalName: ModalName.verifyBankDocuments}));
   };
   const canUpload = canOpen(ModalName.verifyBankDocuments);

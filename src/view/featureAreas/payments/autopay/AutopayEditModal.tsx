@@ -1,0 +1,45 @@
+import {useEffect, useState} from 'react';
+import {modalDataSelector} from '#/selectors/modals';
+import {getAggregatorState} from '#/services/linkWidget/storage';
+import {useAppSelector} from '#/view/hooks';
+import {AutopayForm} from './AutopayForm';
+import type {FormMetaData} from './autopayForm';
+
+/** The AutoPay settings. They go on where the member left them to add a bank account. */
+export function AutopayEditModal({cancelAction}: {cancelAction: () => void}) {
+  const data = useAppSelector(modalDataSelector) as FormMetaData | null;
+  const returned = useReturnedForm();
+  const hasReturned = !data?.previousFormValues && returned !== null;
+  return (
+    <AutopayForm
+      cancelAction={cancelAction}
+      formMetaData={{...returned, ...data}}
+      key={hasReturned ? 'returned' : 'opened'}
+    />
+  );
+}
+
+/** The form as it was before a bank's own sign-in, which loads the page anew. */
+function useReturnedForm(): FormMetaData | null {
+  const [returned, setReturned] = useState<FormMetaData | null>(null);
+  useEffect(() => {
+    let isShown = true;
+    getAggregatorState().then(record => {
+      if (isShown && record?.autopay) setReturned(withDate(record.autopay));
+    });
+    return () => {
+      isShown = false;
+    };
+  }, []);
+  return returned;
+}
+
+/** Stored records keep dates as texts. */
+function withDate({previousFormValues, ...metaData}: FormMetaData): FormMetaData {
+  if (!previousFormValues) return metaData;
+  const {paymentDate} = previousFormValues;
+  return {
+    ...metaData,
+    previousFormValues: {...previousFormValues, paymentDate: paymentDate && new Date(paymentDate)},
+  };
+}

@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {activateModal} from '#/actions/creators';
+import {createProductInteraction} from '#/actions/requests';
+import {ModalName} from '#/constants/modalNames';
+import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
+import {copy} from '#/copy/copy';
+import {modalDataSelector} from '#/selectors/modals';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {AutopayPicture} from './AutopayPicture';
+import type {FormMetaData} from './autopayForm';
+
+const texts = copy.autopay.intro;
+
+/** Tells members what AutoPay does for them before they set it up for the first time. */
+export function AutopayIntro({cancelAction}: {cancelAction: () => void}) {
+  const dispatch = useAppDispatch();
+  const {entryPoint = null} = (useAppSelector(modalDataSelector) as FormMetaData | null) ?? {};
+  const setUp = () => {
+    dispatch(
+      createProductInteraction({
+        lastInteractionType: productInteractionTypes.COMPLETED,
+        name: productInteractionNames.AUTOPAY_INTRO,
+      }),
+    );
+    dispatch(activateModal({data: {entryPoint}, isDismissible: true, modalName: ModalName.autopayEdit}));
+    cancelAction();
+  };
+  const tracking = {entryPoint, location: TEST_ID};
+  return (
+    <ModalSheet>
+      <ModalBody testID={TEST_ID}>
+        <AutopayPicture />
+        <View style={styles.words}>
+          <ModalHeadline>{texts.title}</ModalHeadline>
+          <ModalBodyText>{texts.subtitle}</ModalBodyText>
+        </View>
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{
+          label: texts.cancel,
+          onPress: cancelAction,
+          testID: 'autopay-intro-cancel-button',
+          tracking: {...tracking, trigger: 'close'},
+        }}
+        submitProps={{
+          label: texts.submit,
+          onPress: setUp,
+          testID: 'autopay-intro-submit-button',
+          tracking: {...tracking, trigger: 'submit'},
+        }}
+      />
+    </ModalSheet>
+  );
+}
+
+const TEST_ID = 'autopay-intro-modal';
+
+const styles = StyleSheet.create({words: {gap: 8, paddingHorizontal: 8, paddingVertical: 16}});

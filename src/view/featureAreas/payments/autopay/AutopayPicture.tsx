@@ -1,0 +1,9 @@
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+
+export const AutopayPicture = () => (
+  <ModalImageWrapper>
+    <CustomImage alt="" height={143} source={IMAGE_SOURCES.autopayIntro} width={143} />
+  </ModalImageWrapper>
+);

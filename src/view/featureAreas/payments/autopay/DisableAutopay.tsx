@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {FormOrFirstFieldError} from '#/view/components/atoms/Form';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
+import {AutopayPicture} from './AutopayPicture';
+import type {StepProps} from './StepButtons';
+
+interface DisableAutopayProps extends Pick<StepProps, 'onCancel' | 'onSubmit' | 'tracking'> {
+  submitting?: boolean;
+}
+
+const texts = copy.autopay.disable;
+
+/** Asks before AutoPay is turned off. */
+export const DisableAutopay = ({onCancel, onSubmit, submitting = false, tracking}: DisableAutopayProps) => (
+  <>
+    <ModalBody testID="autopay-disable-modal">
+      <AutopayPicture />
+      <View style={styles.words}>
+        <ModalHeadline>{texts.title}</ModalHeadline>
+        <ModalBodyText>{texts.subtitle}</ModalBodyText>
+        <FormOrFirstFieldError hasTopPadding={false} />
+      </View>
+    </ModalBody>
+    <ModalButtonSection
+      cancelProps={{
+        disabled: submitting,
+        label: texts.cancel,
+        onPress: onCancel,
+        testID: 'autopay-disable-cancel-button',
+        tracking: {...tracking, trigger: 'cancel'},
+      }}
+      submitProps={{
+        label: texts.submit,
+        onPress: onSubmit,
+        submitting,
+        submittingText: copy.autopay.turningOff,
+        testID: 'autopay-disable-submit-button',
+        tracking: {...tracking, trigger: 'submit'},
+      }}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({words: {gap: 8, paddingHorizontal: 8, paddingVertical: 16}});

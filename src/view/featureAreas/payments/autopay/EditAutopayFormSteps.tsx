@@ -1,0 +1,152 @@
+import {activateModal, updateModalData} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {ModalName} from '#/constants/modalNames';
+import {AutopayFormSteps} from '#/constants/payments';
+import {routerLocationSelector} from '#/selectors/router';
+import {clearAggregatorState, setAggregatorState} from '#/services/linkWidget/storage';
+import type {FormContentProps} from '#/view/components/atoms/Form';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {paymentSourceOptionsSelector} from '../account/paymentSourceOptions';
+import {EditAutoPayAmountType} from './amountType/EditAutoPayAmountType';
+import type {AutopayFormValues, FormMetaData, FormPlace} from './autopayForm';
+import {DisableAutopay} from './DisableAutopay';
+import {EditAutopayPaymentDate} from './EditAutopayPaymentDate';
+import {EditAutopayPaymentSource} from './EditAutopayPaymentSource';
+import {EditAutoPaySummary} from './summary/EditAutoPaySummary';
+
+interface EditAutopayFormStepsProps extends FormContentProps<AutopayFormValues> {
+  cancelAction: () => void;
+  formMetaData: FormMetaData;
+  place: FormPlace;
+  setPlace: (place: FormPlace) => void;
+}
+
+const {amountType, disable, paymentDate, paymentSource, summary} = AutopayFormSteps;
+
+/** One step at a time: amount, account, day and then the summary, from which each can be opened again. */
+export function EditAutopayFormSteps({
+  cancelAction,
+  fieldErrors,
+  formMetaData,
+  handleSubmit,
+  isSubmitting,
+  place,
+  setFieldValue,
+  setFormError,
+  setPlace,
+  submitForm,
+  values,
+}: EditAutopayFormStepsProps) {
+  const dispatch = useAppDispatch();
+  const route = useAppSelector(routerLocationSelector);
+  const paymentSourceOptions = useAppSelector(paymentSourceOptionsSelector);
+  const {currentStep, hasViewedSummary} = place;
+  const {entryPoint = null} = formMetaData;
+
+  const goTo = (step: AutopayFormSteps) => {
+    setFormError('');
+    setPlace({currentStep: step, hasViewedSummary: hasViewedSummary || step === summary});
+  };
+  const goOnTo = (step: AutopayFormSteps) => () => goTo(hasViewedSummary ? summary : step);
+
+  /** Another sheet is about to take the form's place. */
+  const keepPlace = () => {
+    const autopay = {...formMetaData, previousFormValues: values, previousState: place};
+    dispatch(updateModalData(autopay));
+    return autopay;
+  };
+  const addAccount = () => {
+    setAggregatorState({autopay: keepPlace(), route});
+    dispatch(activateModal({modalName: ModalName.addBankAccount}));
+    analyticsEvents.ON_PRESS.record({
+      entryPoint,
+      location: 'autopay-payment-source',
+      trigger: 'add-account',
+    });
+  };
+  const turnOff = async () => {
+    setFieldValue('amountType', '');
+    await submitForm();
+    // Only a form that was refused is still there. It must not turn AutoPay off by its next submission.
+    setFieldValue('amountType', values.amountType);
+  };
+
+  switch (currentStep) {
+    case amountType:
+      return (
+        <EditAutoPayAmountType
+          fieldValid={!fieldErrors.amountType && !fieldErrors.customAmount}
+          formValid={hasViewedSummary}
+          onCancel={cancelAction}
+          onSubmit={goOnTo(paymentSource)}
+          tracking={{
+            amountType: values.amountType,
+            customAmount: values.customAmount,
+            entryPoint,
+            location: 'amount-type',
+          }}
+        />
+      );
+    case paymentSource:
+      return (
+        <EditAutopayPaymentSource
+          fieldValid={!fieldErrors.paymentSourceId}
+          formValid={hasViewedSummary}
+          onAddNewAccount={addAccount}
+          onCancel={() => {
+            clearAggregatorState();
+            goTo(amountType);
+          }}
+          onLeave={keepPlace}
+          onSubmit={goOnTo(paymentDate)}
+          paymentSourceOptions={paymentSourceOptions}
+          tracking={{entryPoint, location: 'payment-source', paymentSourceId: values.paymentSourceId}}
+        />
+      );
+    case paymentDate:
+      return (
+        <EditAutopayPaymentDate
+          fieldValid={!fieldErrors.paymentDate}
+          formValid={hasViewedSummary}
+          onCancel={() => goTo(paymentSource)}
+          onSubmit={() => goTo(summary)}
+          paymentDate={values.paymentDate}
+          tracking={{
+            entryPoint,
+            location: 'payment-date',
+            paymentDate: values.paymentDate?.toISOString(),
+          }}
+        />
+      );
+    case disable:
+      return (
+        <DisableAutopay
+          onCancel={() => goTo(summary)}
+          onSubmit={turnOff}
+          submitting={isSubmitting}
+          tracking={{entryPoint, location: 'disable'}}
+        />
+      );
+    default:
+      return (
+        <EditAutoPaySummary
+          amountType={values.amountType}
+          customAmount={values.customAmount}
+          onDisable={() => goTo(disable)}
+          onSubmit={handleSubmit}
+          paymentDate={values.paymentDate}
+          paymentSourceLabel={paymentSourceOptions.find(({value}) => value === values.paymentSourceId)?.label}
+          routeToFormStep={goTo}
+          submitting={isSubmitting}
+          tracking={{
+            amountType: values.amountType,
+            customAmount: values.customAmount,
+            entryPoint,
+            location: 'summary',
+            paymentDate: values.paymentDate?.toISOString() ?? '',
+            paymentSourceId: values.paymentSourceId,
+          }}
+        />
+      );
+  }
+}

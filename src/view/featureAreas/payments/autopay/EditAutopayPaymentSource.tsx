@@ -1,0 +1,60 @@
+import {View} from 'react-native';
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import {clearAggregatorState} from '#/services/linkWidget/storage';
+import {Field} from '#/view/components/atoms/Form';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalBody, ModalRow} from '#/view/components/atoms/ModalLayout';
+import {type GroupOption, SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
+import {canOpen} from '#/view/components/canOpen';
+import {PendingPaymentSources} from '../account/PendingPaymentSources';
+import {FormFields} from './autopayForm';
+import {StepButtons, type StepProps} from './StepButtons';
+
+interface EditAutopayPaymentSourceProps extends StepProps {
+  onAddNewAccount: () => void;
+  /** Another sheet is about to take the place of the form. */
+  onLeave?: () => void;
+  paymentSourceOptions: readonly GroupOption[];
+}
+
+/** The bank account that AutoPay draws from. */
+export function EditAutopayPaymentSource({
+  onAddNewAccount,
+  onCancel,
+  onLeave,
+  onSubmit,
+  paymentSourceOptions,
+  ...step
+}: EditAutopayPaymentSourceProps) {
+  const {entryPoint, location} = step.tracking;
+  const submit = () => {
+    clearAggregatorState();
+    onSubmit();
+  };
+  return (
+    <View testID="edit-autopay-payment-source">
+      <ModalBody>
+        <ModalRow thin>
+          <ModalHeadline>{copy.autopay.paymentSourceTitle}</ModalHeadline>
+        </ModalRow>
+        <PendingPaymentSources onOpenUpload={onLeave} trackingLocation={location} />
+        <Field
+          accessibilityLabel={copy.autopay.paymentSourceTitle}
+          component={SelectOneOfGroup}
+          isFlush
+          items={paymentSourceOptions}
+          lastItem={
+            canOpen(ModalName.addBankAccount)
+              ? {iconName: 'ic_circle_plus', onPress: onAddNewAccount, text: copy.addAccount}
+              : undefined
+          }
+          lastItemHasBorder
+          name={FormFields.paymentSourceId}
+          tracking={{entryPoint, location}}
+        />
+      </ModalBody>
+      <StepButtons {...step} onBack={onCancel} onSubmit={submit} testID="submit-autopay-payment-source" />
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import {copy} from '#/copy/copy';
+import {ModalButtonSection} from '#/view/components/atoms/ModalLayout';
+
+/** What the frame of the form gives to the steps that ask something. */
+export interface StepProps {
+  /** What the step asks for is there. */
+  fieldValid: boolean;
+  /** The member has been to the summary, and returns there. */
+  formValid: boolean;
+  onCancel: () => void;
+  onSubmit: () => void;
+  tracking: {entryPoint?: string | null; location: string; [property: string]: unknown};
+}
+
+interface StepButtonsProps extends Omit<StepProps, 'onCancel'> {
+  /** Leads a step back, on the way to the summary. */
+  onBack?: () => void;
+  testID: string;
+}
+
+export const StepButtons = ({
+  fieldValid,
+  formValid,
+  onBack,
+  onSubmit,
+  testID,
+  tracking,
+}: StepButtonsProps) => (
+  <ModalButtonSection
+    cancelProps={
+      onBack && !formValid
+        ? {label: copy.back, onPress: onBack, tracking: {...tracking, trigger: 'cancel'}}
+        : undefined
+    }
+    submitProps={{
+      disabled: !fieldValid,
+      label: formValid ? copy.save : copy.next,
+      onPress: onSubmit,
+      testID,
+      tracking: {...tracking, trigger: 'submit'},
+    }}
+  />
+);

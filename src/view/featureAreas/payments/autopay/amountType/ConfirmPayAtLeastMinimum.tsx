@@ -1,0 +1,69 @@
+import {StyleSheet, View} from 'react-native';
+import {AmountType} from '#/constants/payments';
+import {copy} from '#/copy/copy';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {useFormContext} from '#/view/components/atoms/Form/FormContext';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalBody, ModalButtonSection, ModalHeader} from '#/view/components/atoms/ModalLayout';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {FormFields} from '../autopayForm';
+
+const texts = copy.autopay.customAmount.confirmPayAtLeastMinimum;
+const NAME = 'ConfirmPayAtLeastMinimum';
+
+interface ConfirmPayAtLeastMinimumProps {
+  turnOff: () => void;
+  turnOn: () => void;
+}
+
+export function ConfirmPayAtLeastMinimumContainer({hideModal}: {hideModal: () => void}) {
+  const {setFieldValue} = useFormContext();
+  const choose = (amountType: AmountType) => () => {
+    setFieldValue(FormFields.amountType, amountType);
+    hideModal();
+  };
+  return (
+    <ConfirmPayAtLeastMinimum
+      turnOff={choose(AmountType.OTHER)}
+      turnOn={choose(AmountType.CUSTOM_AMOUNT_WITH_PAY_AT_LEAST_MINIMUM)}
+    />
+  );
+}
+
+/** Warns before AutoPay may pay less than the minimum. */
+export const ConfirmPayAtLeastMinimum = ({turnOff, turnOn}: ConfirmPayAtLeastMinimumProps) => (
+  <>
+    <ModalBody>
+      <ModalHeader
+        right={
+          <ModalHeader.Icon iconName="ic_x" onPress={turnOn} tracking={{location: NAME, trigger: 'close'}} />
+        }
+      />
+      <View style={styles.content}>
+        <CustomImage alt="" height={143} source={IMAGE_SOURCES.headsUp} width={143} />
+        <ModalHeadline>{texts.heading}</ModalHeadline>
+        <ModalBodyText style={styles.words}>{texts.description}</ModalBodyText>
+      </View>
+    </ModalBody>
+    <ModalButtonSection
+      cancelProps={{
+        label: texts.turnOff,
+        onPress: turnOff,
+        testID: `${NAME}CancelButton`,
+        tracking: {location: NAME, trigger: `${NAME}CancelButton`},
+      }}
+      submitProps={{
+        label: texts.keepOn,
+        onPress: turnOn,
+        testID: `${NAME}SubmitButton`,
+        tracking: {location: NAME, trigger: `${NAME}SubmitButton`},
+      }}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  content: {alignItems: 'center', gap: 8, paddingBottom: 16, paddingHorizontal: 8},
+  words: {textAlign: 'center'},
+});

@@ -1,0 +1,105 @@
+import {type ReactNode, useId, useState} from 'react';
+import {Platform, StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {BareTextInput} from '#/view/components/atoms/BareTextInput';
+import {useFormContext} from '#/view/components/atoms/Form/FormContext';
+import {Text} from '#/view/components/atoms/Text';
+import {getTextSize} from '#/view/styles/textStyle';
+import theme from '#/view/styles/theme';
+import {preserveTwoDecimalDigits, takeTypedText} from '../../amount/amountText';
+
+interface CustomAmountInputViewProps {
+  /** Stands under the input. */
+  children?: ReactNode;
+  /** The field of the form around that holds the dollars. */
+  name: string;
+}
+
+/** An amount of dollars in a frame that grows with it. */
+export function CustomAmountInputView({children, name}: CustomAmountInputViewProps) {
+  const {errors, setFieldValue, values} = useFormContext();
+  const [isBlurred, setBlurred] = useState(false);
+  const errorId = useId();
+  const text = convertToString(values[name] as number | string | null);
+  const error = errors[name];
+  const color = isBlurred ? 'lightGray' : 'blue';
+  return (
+    <View style={styles.block}>
+      <View
+        style={[
+          styles.frame,
+          {borderColor: theme.colors[color]},
+          Platform.OS === 'web' && {width: increaseWidthByDigits(text)},
+        ]}
+      >
+        <Text allowFontScaling={false} aria-hidden color={color} size="large">
+          $
+        </Text>
+        <BareTextInput
+          accessibilityLabel={copy.autopay.customAmount.label}
+          {...(Platform.OS === 'web' && {'aria-describedby': errorId, 'aria-invalid': Boolean(error)})}
+          autoFocus
+          color={color}
+          onBlur={() => setBlurred(true)}
+          onFocus={() => setBlurred(false)}
+          onValueChange={typed => setFieldValue(name, takeTypedText(typed, text ?? ''))}
+          placeholder="0"
+          placeholderTextColor={color}
+          returnKeyType="done"
+          style={styles.input}
+          testID="CustomAmountInputView"
+          type="number"
+          value={text ?? ''}
+        />
+      </View>
+      {children}
+      <View aria-live="polite" nativeID={errorId}>
+        {error ? (
+          <Text
+            color="firePink"
+            size="small"
+            style={styles.error}
+            testID="CustomAmountInputViewError"
+            weight="thick"
+          >
+            {error}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** Saved amounts show their cents, typed ones stay as they were typed. Nothing and 0 leave the input empty. */
+export function convertToString(value: number | string | null | undefined): string | null {
+  if (!value) return null;
+  return typeof value === 'number' ? preserveTwoDecimalDigits(value) : value;
+}
+
+const BASE_INPUT_WIDTH = 60;
+const DIGIT_WIDTH = 10;
+
+export const increaseWidthByDigits = (text: string | null): number =>
+  BASE_INPUT_WIDTH + DIGIT_WIDTH * (text?.length ?? 0);
+
+const styles = StyleSheet.create({
+  block: {
+    borderBottomColor: theme.colors.lightestGray,
+    borderBottomWidth: 2,
+    paddingBottom: 16,
+    paddingHorizontal: 8,
+  },
+  error: {marginTop: 8},
+  frame: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: 8,
+    borderWidth: 2,
+    flexDirection: 'row',
+    gap: 4,
+    height: 48,
+    maxWidth: 300,
+    paddingHorizontal: 14,
+  },
+  input: {flex: 1, fontSize: getTextSize('large'), height: '100%', minWidth: 0},
+});

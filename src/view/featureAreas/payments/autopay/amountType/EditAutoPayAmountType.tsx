@@ -1,0 +1,42 @@
+import {View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {clearAggregatorState} from '#/services/linkWidget/storage';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalBody, ModalHeaderWithClose, ModalRow} from '#/view/components/atoms/ModalLayout';
+import {useModal} from '#/view/hooks';
+import {StepButtons, type StepProps} from '../StepButtons';
+import {AmountTypeSelector} from './AmountTypeSelector';
+import {ConfirmPayAtLeastMinimumContainer} from './ConfirmPayAtLeastMinimum';
+import {CustomAmountContainer} from './CustomAmountContainer';
+
+/** How much AutoPay pays each month. */
+export function EditAutoPayAmountType({onCancel, ...step}: StepProps) {
+  const confirmation = useModal();
+  const {formValid, tracking} = step;
+  if (confirmation.visible) return <ConfirmPayAtLeastMinimumContainer hideModal={confirmation.hideModal} />;
+
+  const close = () => {
+    clearAggregatorState();
+    onCancel();
+  };
+  const title = <ModalHeadline>{copy.autopay.amountTypeTitle}</ModalHeadline>;
+  return (
+    <View testID="edit-autopay-amount-type">
+      <ModalBody>
+        {formValid ? (
+          <ModalRow thin>{title}</ModalRow>
+        ) : (
+          <ModalHeaderWithClose
+            cancelAction={close}
+            left={title}
+            leftAlign
+            tracking={{entryPoint: tracking.entryPoint ?? undefined, location: tracking.location}}
+          />
+        )}
+        <AmountTypeSelector tracking={tracking} />
+        <CustomAmountContainer askToPayLess={confirmation.showModal} tracking={tracking} />
+      </ModalBody>
+      <StepButtons {...step} testID="submit-autopay-amount-type" />
+    </View>
+  );
+}

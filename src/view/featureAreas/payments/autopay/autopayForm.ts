@@ -1,0 +1,70 @@
+import type {AmountType, AutopayFormSteps} from '#/constants/payments';
+import {copy} from '#/copy/copy';
+import type {AutopayFormValues} from '#/sagas/submitAutopaySettingsSaga';
+import {isCustom} from '#/selectors/autopaySettings';
+import {dollarsToCents} from '#/services/money';
+
+export type {AutopayFormValues};
+
+export type AutopayFormErrors = Partial<Record<keyof AutopayFormValues, string>>;
+
+export const FormFields = {
+  amountType: 'amountType',
+  customAmount: 'customAmount',
+  paymentDate: 'paymentDate',
+  paymentSourceId: 'paymentSourceId',
+} as const satisfies {[Name in keyof AutopayFormValues]: Name};
+
+/** Both kinds of custom amount have one name. */
+export const getAmountTypeLabel = (amountType: AmountType): string =>
+  copy.autopay.amountTypes[amountType] ?? copy.autopay.customAmount.label;
+
+/** Where the member is in the form. */
+export interface FormPlace {
+  currentStep: AutopayFormSteps;
+  /** From then on every step leads back to the summary. */
+  hasViewedSummary: boolean;
+}
+
+/** What the form was opened with, and what it keeps of itself while another sheet is in its place. */
+export interface FormMetaData {
+  entryPoint?: string;
+  isOnboarding?: boolean;
+  previousFormValues?: AutopayFormValues;
+  previousState?: FormPlace;
+}
+
+const requiredFields = ['amountType', 'paymentDate', 'paymentSourceId'] as const;
+
+/** Makes the test of the form's values. Without an amount type they turn AutoPay off, and need nothing else. */
+export const getValidationSchema =
+  (allocatedCreditLimit: number | null) =>
+  (values: AutopayFormValues): AutopayFormErrors => {
+    if (values.amountType === '') return {};
+    const missing = requiredFields.filter(name => values[name] == null);
+    const amountError = isCustom(values.amountType)
+      ? getCustomAmountError(values.customAmount, allocatedCreditLimit)
+      : undefined;
+    return {...requireAll(missing), ...(amountError && {customAmount: amountError})};
+  };
+
+function getCustomAmountError(
+  customAmount: AutopayFormValues['customAmount'],
+  allocatedCreditLimit: number | null,
+): string | undefined {
+  const {minimum, moreThanAllocatedCreditLimit, typeError} = copy.autopay.customAmount.validation;
+  const amount = Number(customAmount);
+  if (Number.isNaN(amount)) return typeError;
+  const cents = dollarsToCents(amount);
+  if (cents < 100) return minimum;
+  // A limit that is not known yet is left to the back-end.
+  const isTooMuch = allocatedCreditLimit !== null && cents > dollarsToCents(allocatedCreditLimit);
+  return isTooMuch ? moreThanAllocatedCreditLimit(allocatedCreditLimit) : undefined;
+}
+
+/** The errors that a form starts with while AutoPay is off: what is still to be chosen. */
+export const getInitialErrors = (previousFormValues?: AutopayFormValues): AutopayFormErrors =>
+  requireAll(requiredFields.filter(name => !previousFormValues?.[name]));
+
+const requireAll = (names: readonly (keyof AutopayFormValues)[]): AutopayFormErrors =>
+  Object.fromEntries(names.map(name => [name, copy.required]));

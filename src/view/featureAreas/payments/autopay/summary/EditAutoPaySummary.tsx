@@ -1,0 +1,111 @@
+import {View} from 'react-native';
+import {setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
+import {AutopayFormSteps} from '#/constants/payments';
+import {copy} from '#/copy/copy';
+import {autopayEnabledSelector, isCustom} from '#/selectors/autopaySettings';
+import {formatDollarsDisplay} from '#/services/format';
+import {FormOrFirstFieldError} from '#/view/components/atoms/Form';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
+import {Toggle} from '#/view/components/atoms/Toggle';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {useAppSelector} from '#/view/hooks';
+import {ChoiceRow} from '../../ChoiceRow';
+import {type AutopayFormValues, getAmountTypeLabel} from '../autopayForm';
+import type {StepProps} from '../StepButtons';
+import {AutoPayTermsLink} from './AutoPayTermsLink';
+
+interface EditAutoPaySummaryProps
+  extends Pick<StepProps, 'onSubmit' | 'tracking'>,
+    Pick<AutopayFormValues, 'amountType' | 'customAmount' | 'paymentDate'> {
+  onDisable: () => void;
+  /** Absent while the account is gone or can't be used. */
+  paymentSourceLabel?: string;
+  routeToFormStep: (step: AutopayFormSteps) => void;
+  submitting: boolean;
+}
+
+/** What will be saved, each part open to change by a press, and what the member agrees to. */
+export function EditAutoPaySummary({
+  amountType,
+  customAmount,
+  onDisable,
+  onSubmit,
+  paymentDate,
+  paymentSourceLabel = '',
+  routeToFormStep,
+  submitting,
+  tracking,
+}: EditAutoPaySummaryProps) {
+  const isEnabled = useAppSelector(autopayEnabledSelector) === true;
+  const {entryPoint, location} = tracking;
+  const dayOfMonth = setSelectedDayFromPaymentDate(paymentDate);
+  const rows = [
+    [AutopayFormSteps.amountType, copy.autopay.pay, getAmountText({amountType, customAmount})],
+    [AutopayFormSteps.paymentSource, copy.from, paymentSourceLabel],
+    [
+      AutopayFormSteps.paymentDate,
+      copy.autopay.whenLabel,
+      dayOfMonth === null ? '' : copy.autopay.dayOfMonth(dayOfMonth),
+    ],
+  ] as const;
+  return (
+    <View testID="edit-autopay-summary">
+      <ModalBody>
+        <ModalRow thin>
+          <ModalHeadline>{copy.autopay.summaryTitle}</ModalHeadline>
+          {isEnabled && (
+            <Toggle
+              accessibilityLabel={copy.autopay.title}
+              active
+              onPress={
+                submitting ? undefined : trackedPress({entryPoint, location, trigger: 'disable'}, onDisable)
+              }
+              testID="toggle-autopay-edit-autopay-summary"
+              tracking={{entryPoint, location, trigger: 'toggle-autopay'}}
+            />
+          )}
+        </ModalRow>
+        {rows.map(([step, label, value]) => (
+          <ChoiceRow
+            key={step}
+            label={label}
+            margin={[0]}
+            // What is being saved stays as it is shown.
+            onPress={
+              submitting
+                ? undefined
+                : trackedPress({entryPoint, location, trigger: step}, () => routeToFormStep(step))
+            }
+            padding={[3, 1]}
+            value={value}
+            withBorder
+          />
+        ))}
+        <ModalRow borderBottomWidth="0px" thin verticalizeContent>
+          <AutoPayTermsLink tracking={{entryPoint, location, trigger: 'disclaimer'}} />
+          <FormOrFirstFieldError />
+        </ModalRow>
+      </ModalBody>
+      <ModalButtonSection
+        submitProps={{
+          label: copy.save,
+          onPress: onSubmit,
+          submitting,
+          submittingText: copy.saving,
+          testID: 'submit-edit-autopay-summary',
+          tracking: {...tracking, trigger: 'submit'},
+        }}
+      />
+    </View>
+  );
+}
+
+function getAmountText({
+  amountType,
+  customAmount,
+}: Pick<AutopayFormValues, 'amountType' | 'customAmount'>): string {
+  if (!amountType) return copy.autopay.customAmount.label;
+  const amount = isCustom(amountType) ? Number(customAmount) : 0;
+  return amount ? formatDollarsDisplay(amount) : getAmountTypeLabel(amountType);
+}
