@@ -66,3 +66,8 @@ export function* forgetLinkSaga() {
   yield* call(clearAggregatorState);
   yield* call(pendingLink.clear);
 }
+
+/** A form that has been saved must not come back as it was before a detour to a bank. */
+export function* forgetReturnSaga() {
+  yield* call(clearAggregatorState);
+}

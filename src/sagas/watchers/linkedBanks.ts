@@ -4,6 +4,7 @@ import {handleAggregatorLoadingSaga, openLinkWidgetSaga} from '../openLinkWidget
 import {
   finalizePlaidOAuthConnection,
   forgetLinkSaga,
+  forgetReturnSaga,
   initializePlaidLink,
   prepareNextAttemptSaga,
   reportReadySaga,
@@ -36,4 +37,5 @@ export const linkedBankWatchers: readonly Watcher[] = [
   {types: actionTypes.OPEN_AGGREGATOR_WIDGET_PRESSED, mode: 'latest', task: openLinkWidgetSaga},
   {types: actionTypes.AGGREGATOR_LOAD_TIMEOUT, mode: 'every', task: prepareNextAttemptSaga},
   {types: [actionTypes.LOGIN_SUCCEEDED, actionTypes.LOGOUT], mode: 'every', task: forgetLinkSaga},
+  {types: actionTypes.SAVE_AUTOPAY_SETTINGS_SUCCEEDED, mode: 'every', task: forgetReturnSaga},
 ];

@@ -77,7 +77,7 @@ test('the modal opened last shows; closing it shows the one before', async () =>
 
 test('a modal without content leaves the one beneath to the member', async () => {
   const {dispatch, openModals} = await openModal(vantageScore);
-  await dispatch(activateModal({modalName: ModalName.loaderModal}));
+  await dispatch(activateModal({modalName: ModalName.autopayDisable}));
   expect(screen.getByText('About the score')).toBeTruthy();
   expect(openModals()).toEqual([vantageScore]);
 });
