@@ -7,10 +7,30 @@ module.exports = api => {
   return {
     presets: ['babel-preset-expo'],
     // Tests run as CommonJS, which has no `import()`.
-    plugins: isTest ? [importAsRequire] : [],
+    plugins: isTest ? [importAsRequire] : [importEachFunction],
     overrides: isWebDevelopment && !isTest ? [fewFiles] : [],
   };
 };
+
+/** Takes the functions of `es-toolkit` one by one. The bundler would take all that are in the same group. */
+function importEachFunction({types}) {
+  return {
+    visitor: {
+      ImportDeclaration(path) {
+        const {source, specifiers} = path.node;
+        if (!/^es-toolkit\/\w+$/.test(source.value)) return;
+        path.replaceWithMultiple(
+          specifiers.map(specifier =>
+            types.importDeclaration(
+              [specifier],
+              types.stringLiteral(`${source.value}/${specifier.imported.name}`),
+            ),
+          ),
+        );
+      },
+    },
+  };
+}
 
 /** The development server bundles each file anew when a page asks for it, so there all pages come together. */
 const fewFiles = {

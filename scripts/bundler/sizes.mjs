@@ -2,8 +2,8 @@ import {readdirSync, readFileSync} from 'node:fs';
 import {basename, join} from 'node:path';
 import {gzipSync} from 'node:zlib';
 
-/** In KB, compressed. Members load the first two after every release, before they see a thing of their own. */
-const limits = {'Before the login form': 170, laterPart: 150};
+/** In KB, compressed. Members load these three after every release, before they see a thing of their own. */
+const limits = {'Before the login form': 170, laterPart: 150, signedInPart: 70};
 const PAGE_LIMIT = 50;
 
 /** Live members never load these. */

@@ -2,14 +2,15 @@ import type {ComponentType} from 'react';
 import {findMatchingRoute, type MatchingRoute} from '#/constants/findMatchingRoute';
 import {addTargets} from '#/view/components/canOpen';
 import {onDemand} from '#/view/components/onDemand';
+import {loadSignedInPart} from './loadSignedInPart';
 import {NotFound} from './NotFound';
 
-const Authed = onDemand(async () => (await import('#/view/Authed')).Authed);
+const Authed = onDemand(async () => (await loadSignedInPart()).Authed);
 
 /** Fetches the frame of the signed-in pages, and the page that a path leads to there, so that both show at once. */
 export async function preloadPage(path: string): Promise<void> {
   await Authed.preload();
-  await (await import('#/view/Authed')).preloadPage(path);
+  await (await loadSignedInPart()).preloadPage(path);
 }
 
 /** The screen of each route but those of `firstScreens`. */

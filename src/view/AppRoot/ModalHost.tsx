@@ -5,7 +5,10 @@ import {onDemand} from '#/view/components/onDemand';
 import {useAppSelector} from '#/view/hooks/store';
 import {loadLaterPart} from './loadLaterPart';
 
-const ReduxModal = onDemand(async () => (await loadLaterPart()).ReduxModal);
+const ReduxModal = onDemand(async () => {
+  const {loadSignedInPart} = await loadLaterPart();
+  return (await loadSignedInPart()).ReduxModal;
+});
 
 /** Shows the store's modals, whose code the first screen does without. */
 export function ModalHost() {

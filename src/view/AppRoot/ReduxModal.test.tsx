@@ -10,7 +10,9 @@ import {AppProviders} from './AppProviders';
 import {modals} from './modals';
 
 // The rest of the later part wants a device.
-jest.mock('./loadLaterPart', () => ({loadLaterPart: () => import('./ReduxModal')}));
+jest.mock('./loadLaterPart', () => ({
+  loadLaterPart: async () => ({loadSignedInPart: () => import('./ReduxModal')}),
+}));
 
 const {fees, referFriend, vantageScore} = ModalName;
 
@@ -77,7 +79,7 @@ test('the modal opened last shows; closing it shows the one before', async () =>
 
 test('a modal without content leaves the one beneath to the member', async () => {
   const {dispatch, openModals} = await openModal(vantageScore);
-  await dispatch(activateModal({modalName: ModalName.autopayDisable}));
+  await dispatch(activateModal({modalName: 'unheardOf' as ModalName}));
   expect(screen.getByText('About the score')).toBeTruthy();
   expect(openModals()).toEqual([vantageScore]);
 });

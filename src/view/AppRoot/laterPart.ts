@@ -1,3 +1,3 @@
 export {LaterScreen, preloadPage} from './LaterScreen';
-export {ReduxModal} from './ReduxModal';
+export {loadSignedInPart} from './loadSignedInPart';
 export {startStore} from './startStore';

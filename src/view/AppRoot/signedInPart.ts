@@ -1,0 +1,2 @@
+export {Authed, preloadPage} from '#/view/Authed';
+export {ReduxModal} from './ReduxModal';
