@@ -307,6 +307,8 @@ test.each([
   ['payment sources', () => payments.getPaymentSources(), {paymentSources: {}}],
   ['AutoPay', () => payments.getAutopaySettings(), {enabled: null}],
   ['bank connections', () => institutions.getConnections(), {connections: [{}]}],
+  ['bank accounts', () => institutions.getInstitutionAccounts(), {accounts: [{id: 1}]}],
+  ['the bank-linking window', () => institutions.createLinkToken(linkToken), {linkToken: null}],
 ])(
   'an answer about %s without its content is a failed call',
   async (_, call: () => Promise<unknown>, body) => {

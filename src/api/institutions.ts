@@ -41,8 +41,13 @@ export const getConnections = () =>
   );
 
 export const getInstitutionAccounts = () =>
-  callBackEnd<{accounts: InstitutionAccount[]}>({apiResource: ACCOUNTS, method: HttpMethod.Get}, async () =>
-    (await linkedBanks()).getAccounts(),
+  callBackEnd<{accounts: InstitutionAccount[]}>(
+    {
+      apiResource: ACCOUNTS,
+      isReadable: hasFields({accounts: isListOf({connectionId: isIdentifier, id: isIdentifier})}),
+      method: HttpMethod.Get,
+    },
+    async () => (await linkedBanks()).getAccounts(),
   );
 
 export const hasDepositoryAccount = () =>
@@ -54,12 +59,18 @@ export const hasDepositoryAccount = () =>
 /** Allows the bank-linking window to open once. */
 export const createLinkToken = (payload: LinkTokenRequest) =>
   callBackEnd<{linkToken: string}>(
-    {apiResource: 'api/institutions/link-token', method: HttpMethod.Post, payload},
+    {
+      apiResource: 'api/institutions/link-token',
+      isReadable: hasFields({linkToken: isIdentifier}),
+      method: HttpMethod.Post,
+      payload,
+    },
     async () => (await linkedBanks()).createLinkToken(),
   );
 
+/** The bank is linked also when the answer doesn't say which; the list of banks then tells. */
 export const postConnection = (payload: NewConnection) =>
-  callBackEnd<{connection: InstitutionConnection}>(
+  callBackEnd<{connection?: InstitutionConnection} | undefined>(
     {apiResource: CONNECTIONS, method: HttpMethod.Post, payload},
     async () => (await linkedBanks()).postConnection(payload),
   );

@@ -1,6 +1,8 @@
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {ModalName} from '#/constants/modalNames';
 import type {RootState} from '#/reducers/root/types';
 import {autopayEnabledSelector, autopayPaymentSourceIdSelector} from './autopaySettings';
+import {getOperationStatus} from './operations';
 import type {paymentSourcesSelector} from './paymentSources';
 import {scheduledPaymentsArraySelector} from './scheduledPayments';
 
@@ -14,6 +16,18 @@ export function paymentSourceIdsOf(
     .filter(({accountId}) => accountIds.has(String(accountId)))
     .map(({id}) => id);
 }
+
+/** What tells which accounts AutoPay and the payments to come need. */
+export const readsOfPaymentUse = [
+  'autopaySettings',
+  'getPayments',
+  'getScheduledPayments',
+  'paymentSources',
+] as const;
+
+/** Without it no account may go: a payment could go with it, unsaid. */
+export const isPaymentUseKnownSelector = (state: RootState): boolean =>
+  readsOfPaymentUse.every(name => getOperationStatus(state, name) === FETCH_STATUS.SUCCESS);
 
 /**
  * The notice to show in place of removing or hiding payment accounts that AutoPay or a scheduled payment needs.

@@ -136,7 +136,9 @@ function changesBy(
       };
     case actionTypes.POST_CONNECTION_SUCCEEDED:
       return {
-        connections: withConnection(state.connections, payload.connection),
+        connections: payload?.connection
+          ? withConnection(state.connections, payload.connection)
+          : state.connections,
         postConnectionStatus: POST_CONNECTION_STATUSES.posted,
       };
     case actionTypes.DELETE_CONNECTION_SUCCEEDED: {

@@ -8,7 +8,11 @@ import {
   type LinkedAccount,
   OWN_ACCOUNT_ID,
 } from '#/selectors/linkedAccounts';
-import {noticeOfUseSelector, paymentSourceIdsOf} from '#/selectors/paymentAccountUse';
+import {
+  isPaymentUseKnownSelector,
+  noticeOfUseSelector,
+  paymentSourceIdsOf,
+} from '#/selectors/paymentAccountUse';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
@@ -34,6 +38,7 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
   const notice = useAppSelector(state =>
     noticeOfUseSelector(state, paymentSourceIdsOf([account], paymentSources)),
   );
+  const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
   const [nickname, setNickname] = useState(userSetName);
   const [isShown, setShown] = useState(true);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
@@ -46,6 +51,8 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
       Object.values(paymentSources).some(
         source => String(source.accountId) !== String(id) && areNamesEqual(source.nickname, nickname),
       ));
+
+  const mayHide = isShown || isPaymentUseKnown;
 
   const save = () => {
     if (!isShown && notice) {
@@ -87,7 +94,7 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
           <ErrorLine
             errorToShow={isTaken ? copy.manuallyAddAccount.nicknameDuplicateError : copy.genericError}
             hasTopPadding={false}
-            showError={isTaken || hasFailed}
+            showError={isTaken || hasFailed || !mayHide}
           />
         </View>
       </ModalBody>
@@ -101,7 +108,7 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
         submitProps={
           isEditable
             ? {
-                disabled: isTaken || (!isRenamed && isShown),
+                disabled: isTaken || !mayHide || (!isRenamed && isShown),
                 label: copy.save,
                 onPress: save,
                 submitting: isWaiting || isDone,

@@ -9,12 +9,14 @@ import {AccountConnectionManagement} from './AccountConnectionManagement';
 import {AssetsAndDebt} from './AssetsAndDebt';
 import {CreditLineUpgradeWidget} from './CreditLineUpgradeWidget';
 import {Summary} from './Summary';
+import {useReadPaymentUse} from './useReadPaymentUse';
 
 /** The Accounts tab: what the member has and owes at all linked banks. */
 export function Accounts() {
   const accounts = useAppSelector(linkedAccountsSelector);
   const hasFailed = useAppSelector(accountsAndConnectionsFetchStatusSelector) === FETCH_STATUSES.error;
   const isBusy = useAppSelector(isAggregatorBusySelector);
+  useReadPaymentUse();
   if (hasFailed) return <ErrorCard />;
   if (isBusy) return <LoadingCard />;
   return (

@@ -8,6 +8,7 @@ import {getAccountName} from '#/selectors/getAccountName';
 import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
 import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
 import {canOpen} from '#/view/components/canOpen';
@@ -38,11 +39,18 @@ export function PendingAccount({account, isLast}: {account: PendingPaymentSource
       {copy.accounts.here}
     </Text>
   );
+  const name = <LabelText numberOfLines={1} text={getAccountName(null, institutionName, lastFour)} />;
   return (
     <CardRow
       label={
         <View style={styles.label}>
-          <LabelText numberOfLines={1} text={getAccountName(null, institutionName, lastFour)} />
+          {canOpen(ModalName.verifyBankDocuments) ? (
+            <Touchable aria-expanded={isRevealed} hitSlop={10} onPress={() => setRevealed(!isRevealed)}>
+              {name}
+            </Touchable>
+          ) : (
+            name
+          )}
           <VerticalReveal revealed={isRevealed}>
             <Text color="gray" size="small" style={styles.hint}>
               {copy.accounts.uploadMoreDocs(uploadLink)}
@@ -50,7 +58,6 @@ export function PendingAccount({account, isLast}: {account: PendingPaymentSource
           </VerticalReveal>
         </View>
       }
-      onPress={canOpen(ModalName.verifyBankDocuments) ? () => setRevealed(!isRevealed) : undefined}
       padding={[2, 1.5]}
       value={<Tag color="blue" text={copy.accounts.inReview} />}
       withBorder={!isLast}

@@ -4,7 +4,7 @@ import {deleteBankAccount} from '#/actions/requests';
 import {INVALID_DETAILS_AUTH_CODES, REJECTED_PAYMENT_AUTH_CODES} from '#/constants/payments';
 import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
-import {noticeOfUseSelector} from '#/selectors/paymentAccountUse';
+import {isPaymentUseKnownSelector, noticeOfUseSelector} from '#/selectors/paymentAccountUse';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
@@ -38,6 +38,7 @@ export function InvalidPaymentSource({
 }: InvalidPaymentSourceProps) {
   const dispatch = useAppDispatch();
   const notice = useAppSelector(state => noticeOfUseSelector(state, [id]));
+  const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
   const remove = () => {
     if (!notice) return send(deleteBankAccount(id), {onSuccess: cancelAction});
@@ -64,7 +65,7 @@ export function InvalidPaymentSource({
             <ModalBodyText>{reasonOf(lastAuthCode)}</ModalBodyText>
           </ModalRow>
         )}
-        <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
+        <ErrorLine errorToShow={copy.genericError} showError={hasFailed || !isPaymentUseKnown} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={{
@@ -73,6 +74,7 @@ export function InvalidPaymentSource({
           tracking: {location: TRACKING_LOCATION, trigger: 'close'},
         }}
         submitProps={{
+          disabled: !isPaymentUseKnown,
           label: copy.removeAccount,
           onPress: remove,
           submitting: isWaiting || isDone,

@@ -10,8 +10,9 @@ import {
   isLoadingAccountsSelector,
   manuallyAddedPaymentSourcesSelector,
 } from '#/selectors/linkedAccounts';
-import {noticeOfUseSelector} from '#/selectors/paymentAccountUse';
+import {isPaymentUseKnownSelector, noticeOfUseSelector} from '#/selectors/paymentAccountUse';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
+import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
@@ -33,10 +34,15 @@ export function ManageConnections({cancelAction}: {cancelAction: () => void}) {
   const isLoading = useAppSelector(isLoadingAccountsSelector);
   const accounts = useAppSelector(institutionAccountsWithConnectionSelector);
   const manualSources = useAppSelector(manuallyAddedPaymentSourcesSelector);
+  const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
   if (isLoading) {
     return (
       <ModalSheet>
-        <LoadingBar fullWidth />
+        <ModalBody>
+          <ModalRow borderBottomWidth="0px">
+            <LoadingBar fullWidth />
+          </ModalRow>
+        </ModalBody>
       </ModalSheet>
     );
   }
@@ -90,12 +96,14 @@ export function ManageConnections({cancelAction}: {cancelAction: () => void}) {
               backgroundColor="softPink"
               backgroundSize="medium"
               color="firePink"
+              disabled={!isPaymentUseKnown}
               iconName="ic_trash"
               onPress={() => askToRemove(group)}
               size="small"
             />
           </ModalRow>
         ))}
+        <ErrorLine errorToShow={copy.genericError} showError={!isPaymentUseKnown} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={{
