@@ -7,6 +7,7 @@ import {
   remainingMinPaySelector,
 } from '#/selectors/card';
 import {closedStatementPaymentDueDateSelector} from '#/selectors/statements';
+import {toWholeCents} from '#/services/money';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {Text} from '#/view/components/atoms/Text';
@@ -98,7 +99,7 @@ export function AmountInputCard({active, amount, date, error, onActivate, setAmo
             <QuickPaymentButtons
               onPress={next => change(shortTextOf(next))}
               quickPayOptions={quickPayOptions}
-              selectedAmount={value}
+              selected={quickPayOptions.find(option => toWholeCents(option.amount) === value)}
             />
             <AmountSlider
               color={getSegmentColor(milestoneOf(value), isDelinquent(pastDueAmount))}

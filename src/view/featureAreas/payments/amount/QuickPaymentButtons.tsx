@@ -2,7 +2,6 @@ import {Platform, StyleSheet, View} from 'react-native';
 import {TrackingLocation} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {formatDollarsDisplay} from '#/services/format';
-import {dollarsToCents} from '#/services/money';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -13,20 +12,16 @@ import {getMilestoneBackground, PAYMENT_MILESTONE_TO_TEXT_COLOR, type QuickPayme
 interface QuickPaymentButtonsProps {
   onPress: (amount: number) => void;
   quickPayOptions: readonly QuickPaymentOption[];
-  selectedAmount: number;
+  /** The option that the amount equals. The amount itself would have every button drawn with each step of the slider. */
+  selected?: QuickPaymentOption;
 }
 
 /** The amounts that members mostly pay. */
-export const QuickPaymentButtons = ({onPress, quickPayOptions, selectedAmount}: QuickPaymentButtonsProps) => (
+export const QuickPaymentButtons = ({onPress, quickPayOptions, selected}: QuickPaymentButtonsProps) => (
   <CardRow padding={[0, 1.5]} testID="QuickPaymentButtonsTestID">
     <View style={[styles.buttons, {maxWidth: quickPayOptions.length * (MAX_BUTTON_WIDTH + GAP) - GAP}]}>
       {quickPayOptions.map(option => (
-        <QuickPayButton
-          {...option}
-          isActive={dollarsToCents(option.amount) === dollarsToCents(selectedAmount)}
-          key={option.milestone}
-          onPress={onPress}
-        />
+        <QuickPayButton {...option} isActive={option === selected} key={option.milestone} onPress={onPress} />
       ))}
     </View>
   </CardRow>

@@ -131,19 +131,27 @@ export const interestOutlookSelector = createDaySelector(
 
 export type InterestOutlook = NonNullable<ReturnType<typeof interestOutlookSelector>>;
 
-/** The interest of the next statement if the member makes this payment too. Small sums are not charged. */
-export function estimateInterest(outlook: InterestOutlook | null, payment: PaymentOnDate): number {
-  if (!outlook) return 0;
-  const {balance, dueDate, interestRate, isInterestCharged} = outlook;
-  const paidOnTime = outlook.paidOnTime + getTotalOnTimePaymentAmount([payment], dueDate);
-  if (dollarsToCents(paidOnTime) >= dollarsToCents(balance)) return 0;
-
-  const paymentDay = payment.date && dayKeyOf(payment.date);
-  const days = Array.from(outlook.days, ([key, day]) =>
-    key === paymentDay ? {...day, payments: day.payments + payment.amount} : day,
-  );
-  const interest = isInterestCharged
-    ? getInterestOwedWithoutProportionalGrace({days, initialBalance: Math.max(0, balance), interestRate})
-    : getInterestOwedWithProportionalGrace({days, initialBalance: balance - paidOnTime, interestRate});
-  return interest < MINIMUM_STATEMENT_INTEREST_ACCRUAL_DOLLARS ? 0 : interest;
+/**
+ * Gives a function from the amount paid on that date to the interest of the next statement. Small sums are not
+ * charged. Each step of the slider calls it, so what only the date decides is reckoned before.
+ */
+export function makeInterestEstimate(
+  outlook: InterestOutlook | null,
+  date: Date,
+): (amount: number) => number {
+  if (!outlook) return () => 0;
+  const {balance, interestRate, isInterestCharged} = outlook;
+  const isInTime = isOnTime(date, outlook.dueDate);
+  const paymentDay = dayKeyOf(date);
+  return amount => {
+    const paidOnTime = outlook.paidOnTime + (isInTime ? amount : 0);
+    if (dollarsToCents(paidOnTime) >= dollarsToCents(balance)) return 0;
+    const days = Array.from(outlook.days, ([key, day]) =>
+      key === paymentDay ? {...day, payments: day.payments + amount} : day,
+    );
+    const interest = isInterestCharged
+      ? getInterestOwedWithoutProportionalGrace({days, initialBalance: Math.max(0, balance), interestRate})
+      : getInterestOwedWithProportionalGrace({days, initialBalance: balance - paidOnTime, interestRate});
+    return interest < MINIMUM_STATEMENT_INTEREST_ACCRUAL_DOLLARS ? 0 : interest;
+  };
 }
