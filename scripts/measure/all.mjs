@@ -2,6 +2,7 @@ import {tsImport} from 'tsx/esm/api';
 import {buildAll} from './builds.mjs';
 import {measureBundles} from './bundles.mjs';
 import {measureFilter} from './filter.mjs';
+import {measurePayment} from './payment.mjs';
 import {measureWaits} from './waits.mjs';
 
 /** Prints what the application costs a member's browser. `--no-build` measures the last builds. */
@@ -15,5 +16,6 @@ const rows = [
   ...measureState(),
   ...measureFeed(),
   ...(await measureFilter()),
+  ...(await measurePayment()),
 ];
 console.table(Object.fromEntries(rows.map(({name, ...figures}) => [name, figures])));

@@ -55,12 +55,13 @@ export function CustomAmountInput({
   return (
     <CardRow padding={[0, 1.5]}>
       <View style={styles.column}>
-        <Pressable
-          accessible={false}
-          onPress={() => canType && input.current?.focus()}
-          style={[styles.frame, disabled && styles.disabled]}
-          tabIndex={-1}
-        >
+        <View style={[styles.frame, disabled && styles.disabled]}>
+          <Pressable
+            accessible={false}
+            onPress={() => canType && input.current?.focus()}
+            style={StyleSheet.absoluteFill}
+            tabIndex={-1}
+          />
           <View
             style={[styles.border, focus.isFocused && styles.focused, error ? styles.invalid : undefined]}
           />
@@ -110,7 +111,7 @@ export function CustomAmountInput({
             />
           )}
           {!active && !disabled && <FontIcon color="black" iconName="ic_pencil" />}
-        </Pressable>
+        </View>
         <View aria-live="polite" nativeID={errorId}>
           {error ? (
             <Text color="firePink" size="small" style={styles.error} weight="thick">

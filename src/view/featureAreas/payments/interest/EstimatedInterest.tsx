@@ -7,7 +7,7 @@ import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
-import {interestOutlookSelector, makeInterestEstimate} from './estimatedInterest';
+import {estimateInterest, interestOutlookSelector} from './estimatedInterest';
 
 interface EstimatedInterestProps {
   paymentAmount: number;
@@ -18,12 +18,12 @@ interface EstimatedInterestProps {
 export function EstimatedInterest({paymentAmount, paymentDate}: EstimatedInterestProps) {
   const dispatch = useAppDispatch();
   const outlook = useAppSelector(interestOutlookSelector);
-  const estimate = makeInterestEstimate(outlook, paymentDate);
+  const interest = estimateInterest(outlook, {amount: paymentAmount, date: paymentDate});
   return (
     <CardRow padding={[2, 1.5, 2.5]} testID="EstimatedInterestTestID">
       <View style={styles.row}>
         <Text size="medSmall" weight="thick">
-          {copy.payments.estimatedInterestPPR(estimate(paymentAmount))}
+          {copy.payments.estimatedInterestPPR(interest)}
         </Text>
         {canOpen(ModalName.interestNextMonthTooltip) && (
           <QuestionMarkIcon

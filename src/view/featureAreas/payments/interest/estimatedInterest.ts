@@ -1,5 +1,6 @@
 import {addDays} from 'date-fns/addDays';
 import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
+import {memoize} from 'es-toolkit/function';
 import {sumBy} from 'es-toolkit/math';
 import {createSelector} from 'reselect';
 import {getToday} from '#/constants/dates';
@@ -27,9 +28,9 @@ import {
   getInterestOwedWithProportionalGrace,
 } from './interestOwed';
 
-interface PaymentOnDate {
+interface PaymentOnDate<PaymentDate = Date | null> {
   amount: number;
-  date: Date | null;
+  date: PaymentDate;
 }
 
 const isFromBank = ({transactionTypeId}: Transaction) =>
@@ -131,27 +132,25 @@ export const interestOutlookSelector = createDaySelector(
 
 export type InterestOutlook = NonNullable<ReturnType<typeof interestOutlookSelector>>;
 
-/**
- * Gives a function from the amount paid on that date to the interest of the next statement. Small sums are not
- * charged. Each step of the slider calls it, so what only the date decides is reckoned before.
- */
-export function makeInterestEstimate(
+/** The interest of the next statement if the member makes this payment too. Small sums are not charged. */
+export function estimateInterest(
   outlook: InterestOutlook | null,
-  date: Date,
-): (amount: number) => number {
-  if (!outlook) return () => 0;
-  const {balance, interestRate, isInterestCharged} = outlook;
-  const isInTime = isOnTime(date, outlook.dueDate);
-  const paymentDay = dayKeyOf(date);
-  return amount => {
-    const paidOnTime = outlook.paidOnTime + (isInTime ? amount : 0);
-    if (dollarsToCents(paidOnTime) >= dollarsToCents(balance)) return 0;
-    const days = Array.from(outlook.days, ([key, day]) =>
-      key === paymentDay ? {...day, payments: day.payments + amount} : day,
-    );
-    const interest = isInterestCharged
-      ? getInterestOwedWithoutProportionalGrace({days, initialBalance: Math.max(0, balance), interestRate})
-      : getInterestOwedWithProportionalGrace({days, initialBalance: balance - paidOnTime, interestRate});
-    return interest < MINIMUM_STATEMENT_INTEREST_ACCRUAL_DOLLARS ? 0 : interest;
-  };
+  {amount, date}: PaymentOnDate<Date>,
+): number {
+  if (!outlook) return 0;
+  const {balance, dueDate, interestRate, isInterestCharged} = outlook;
+  const paidOnTime = outlook.paidOnTime + (isOnTime(date, dueDate) ? amount : 0);
+  if (dollarsToCents(paidOnTime) >= dollarsToCents(balance)) return 0;
+
+  const paymentDay = keyOfPaymentDay(date);
+  const days = Array.from(outlook.days, ([key, day]) =>
+    key === paymentDay ? {...day, payments: day.payments + amount} : day,
+  );
+  const interest = isInterestCharged
+    ? getInterestOwedWithoutProportionalGrace({days, initialBalance: Math.max(0, balance), interestRate})
+    : getInterestOwedWithProportionalGrace({days, initialBalance: balance - paidOnTime, interestRate});
+  return interest < MINIMUM_STATEMENT_INTEREST_ACCRUAL_DOLLARS ? 0 : interest;
 }
+
+/** Time zones are slow to reckon with, and the slider asks for one date with many amounts. */
+const keyOfPaymentDay = memoize(dayKeyOf, {cache: new WeakMap() as unknown as Map<Date, string>});

@@ -2,7 +2,7 @@ import {renewToday} from '#/constants/dates';
 import {i2cAprIdType, TransactionTypeId} from '#/constants/transactions';
 import {TransactionResponseFactory} from '#/mocks/factories/transactions';
 import {stateAfter} from '#/testing/stateAfter';
-import {type InterestOutlook, interestOutlookSelector, makeInterestEstimate} from './estimatedInterest';
+import {estimateInterest, interestOutlookSelector} from './estimatedInterest';
 
 interface Situation {
   apr?: number;
@@ -41,8 +41,6 @@ function outlookOf({apr = 24, interestAccrued = 0, scheduledPayments = [], trans
   return interestOutlookSelector(state);
 }
 
-const estimateInterest = (outlook: InterestOutlook | null, {amount, date}: {amount: number; date: Date}) =>
-  makeInterestEstimate(outlook, date)(amount);
 const nothing = {amount: 0, date: new Date(2024, 2, 31, 12)};
 const pay = (amount: number, month = 2, day = 31) => ({amount, date: new Date(2024, month, day, 12)});
 const refund = {amount: '100', transactionTypeId: TransactionTypeId.RETURN};
