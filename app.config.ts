@@ -46,6 +46,10 @@ const config: ExpoConfig = {
       },
     ],
     [
+      'expo-image-picker',
+      {microphonePermission: false, photosPermission: 'Choose photos of your bank documents.'},
+    ],
+    [
       'expo-notifications',
       {
         color: '#2459C9',

@@ -4,6 +4,7 @@ import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
+import {hasFields, isIdentifier} from './readableAnswers';
 
 export interface TypedBankAccount {
   accountNumber: string;
@@ -11,8 +12,8 @@ export interface TypedBankAccount {
   routingNumber: string;
   ownerName: string;
   nickname: string;
-  /** Asked for only when the bank is unknown, as is the bank's name. */
-  bankAccountType?: PaymentSourceAccount['depositoryType'];
+  /** Asked for only when the bank is unknown, as is the bank's name; empty until then. */
+  bankAccountType?: PaymentSourceAccount['depositoryType'] | '';
   institutionName?: string;
 }
 
@@ -20,19 +21,38 @@ export interface AddedBankAccountAnswer {
   /** Missing when the account was not added; `verificationStatus` then says why. */
   paymentSource?: Partial<PaymentSourceAccount> & {id: number};
   verificationStatus?: BankAccountVerificationStatus;
+  /** The account that waits for documents, and its bank. */
+  bankAccountId?: string | number;
+  institutionName?: string;
 }
 
+export const lastFourOf = (accountNumber: string) => accountNumber.slice(-4);
+
+const isAccount = hasFields({id: isIdentifier});
+
 export const manuallyAddBankAccountv2 = (account: TypedBankAccount) => {
-  const payload = {...account, lastFour: account.accountNumber.slice(-4)};
+  const payload = {...account, lastFour: lastFourOf(account.accountNumber)};
   return callBackEnd<AddedBankAccountAnswer>(
-    {apiResource: 'api/v2/bank-account', method: HttpMethod.Post, payload},
+    {
+      apiResource: 'api/v2/bank-account',
+      isReadable: answer =>
+        hasFields({paymentSource: isAccount})(answer) ||
+        hasFields({verificationStatus: Number.isInteger})(answer),
+      method: HttpMethod.Post,
+      payload,
+    },
     async () => (await loadDevelopmentAnswers()).mockedManuallyAddBankAccountResponse(payload),
   );
 };
 
 export const updateManualPaymentSource = ({id, nickname}: {id: number; nickname: string}) =>
   callBackEnd<AddedBankAccountAnswer>(
-    {apiResource: 'api/bank-account', method: HttpMethod.Patch, payload: {id, nickname}},
+    {
+      apiResource: 'api/bank-account',
+      isReadable: hasFields({paymentSource: isAccount}),
+      method: HttpMethod.Patch,
+      payload: {id, nickname},
+    },
     async () => (await loadDevelopmentAnswers()).mockPaymentSource({id, nickname}),
   );
 
@@ -43,7 +63,7 @@ export const deleteBankAccount = ({id}: {id: number}) =>
   );
 
 export interface DocumentToUpload {
-  bankAccountId: number;
+  bankAccountId: string | number;
   fileName: string;
   fileSize: number;
   fileType: string;
@@ -65,7 +85,7 @@ export const generateDocUploadUrl = ({fileName, fileSize, fileType, bankAccountI
     async () => (await loadDevelopmentAnswers()).documentUploadUrl({fileName, fileType}),
   );
 
-export const reportDocUploadSuccess = ({bankAccountId}: {bankAccountId: number}) =>
+export const reportDocUploadSuccess = ({bankAccountId}: {bankAccountId: string | number}) =>
   callBackEnd<unknown>(
     {apiResource: apiResources.reportDocUploadSuccess, method: HttpMethod.Post, payload: {bankAccountId}},
     () => ({success: true}),

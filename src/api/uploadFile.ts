@@ -1,4 +1,5 @@
 import {shouldMock} from '#/mocks/mockSwitch';
+import type {HttpFailure} from '#/services/http';
 
 const UPLOADED = 'File Uploaded success!';
 
@@ -10,8 +11,8 @@ interface PresignedUpload {
 }
 
 /**
- * Puts a file straight into the file store, which must not see the session token. `fetch` won't do: on phones
- * it cannot send a file by its address.
+ * Puts a file straight into the file store, which must not see the session token. A refusal comes as an
+ * `HttpFailure` whose body is the store's own text. `fetch` won't do: on phones it cannot send a file by its address.
  */
 export async function uploadFileToPresignedS3Url({fields, url, file}: PresignedUpload): Promise<string> {
   if (await shouldMock()) return UPLOADED;
@@ -23,7 +24,7 @@ export async function uploadFileToPresignedS3Url({fields, url, file}: PresignedU
     request.onloadend = () => {
       const {status, responseText} = request;
       if (status === 200 || status === 204) resolve(UPLOADED);
-      else reject(`S3 file upload failed with ${status}: ${responseText}`);
+      else reject({body: responseText, status, url} satisfies HttpFailure);
     };
     request.open('POST', url);
     request.send(form);

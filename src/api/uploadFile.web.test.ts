@@ -14,8 +14,8 @@ test('a document goes to the file store with its fields first, and a refusal say
   expect(body).toMatch(/name="key".*a\/b\.txt.*name="acl".*name="file"; filename="b\.txt".*my statement/s);
 
   server.control.addRule({status: 403, body: 'expired'});
-  await expect(uploadFileToPresignedS3Url(upload)).rejects.toBe('S3 file upload failed with 403: expired');
+  await expect(uploadFileToPresignedS3Url(upload)).rejects.toMatchObject({body: 'expired', status: 403});
   await server.close();
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  await expect(uploadFileToPresignedS3Url(upload)).rejects.toBe('S3 file upload failed with 0: ');
+  await expect(uploadFileToPresignedS3Url(upload)).rejects.toMatchObject({body: '', status: 0});
 });

@@ -38,6 +38,8 @@ export const manualBankAccountTexts = {
   manuallyAddAccount: {
     accountNumber: 'Account number',
     accountOwnerName: 'Account owner name',
+    accountType: 'Account type',
+    checking: 'Checking',
     confirmAccountNumber: 'Confirm account number',
     contactSupport: 'contact support',
     disclosure:
@@ -61,12 +63,14 @@ export const manualBankAccountTexts = {
     nicknameHeader: 'Nickname for this account',
     routingNumber: 'Routing number (9 digits)',
     routingNumberv2: 'Routing number',
+    savings: 'Savings',
   },
   verificationRequired: {
     cancel: 'Cancel',
     chooseFileManually: 'choose a file manually',
     chooseFromLibrary: 'Choose from Library',
     dragAFileOr: 'Drop a file here to upload or ',
+    fileTooLarge: 'This file is too large. Please choose a smaller one.',
     great: 'Great',
     instructions: (accountName: ReactNode) =>
       richText(
@@ -74,11 +78,14 @@ export const manualBankAccountTexts = {
         accountName,
         ' account. Please make sure the account information and name are visible.',
       ),
+    photosPermissionNeeded: 'You need to allow camera roll permissions to upload documents!',
+    removeFile: 'Remove file',
     takePhoto: 'Take Photo',
     tapToUploadDocument: 'Tap to upload document',
     uploadDocument: 'Upload document',
     uploadSucceededInstructions: 'We’ll send you an email update in the next 2 business days.',
     uploadSucceededTitle: 'We’ve got your document!',
     verificationRequired: 'Verification required',
+    wrongKindOfFile: 'We can’t take this kind of file. Please choose a picture or a PDF.',
   },
 } as const;

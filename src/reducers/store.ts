@@ -1,6 +1,7 @@
 import {applyMiddleware, compose, legacy_createStore, type Store, type StoreEnhancer} from 'redux';
 import createSagaMiddleware, {type Saga} from 'redux-saga';
 import type {AppAction} from '#/actions/types';
+import {FormName} from '#/constants/formNames';
 import {rootSaga} from '#/sagas/rootSaga';
 import {countSessions, type Session} from '#/sagas/session';
 import {logError} from '#/services/logger';
@@ -29,10 +30,23 @@ export function createStoreFn(startState: RootState = initialState, startTasks: 
 
 type Compose = (enhancer: StoreEnhancer) => StoreEnhancer;
 
+interface InspectorOptions {
+  trace: boolean;
+  /** Changes what the inspector shows of an action. */
+  actionSanitizer: (action: AppAction) => AppAction;
+}
+
 /** The inspector of a developer's browser shows the whole state, tokens and all: never in a live application. */
 function composeForDevelopers(): Compose {
   const {__REDUX_DEVTOOLS_EXTENSION_COMPOSE__: inspector} = globalThis as {
-    __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: (options: {trace: boolean}) => Compose;
+    __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: (options: InspectorOptions) => Compose;
   };
-  return inspector && !runtimeFlags.PROD ? inspector({trace: settings.DEVTOOLS_TRACES}) : compose;
+  return inspector && !runtimeFlags.PROD
+    ? inspector({trace: settings.DEVTOOLS_TRACES, actionSanitizer: withoutAccountNumbers})
+    : compose;
 }
+
+const withoutAccountNumbers = (action: AppAction): AppAction =>
+  action.payload?.form === FormName.manuallyAddAccount
+    ? {...action, payload: {form: FormName.manuallyAddAccount}}
+    : action;

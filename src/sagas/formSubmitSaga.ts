@@ -4,6 +4,7 @@ import type {FormName, FormRejection, FormSubmission} from '#/constants/formName
 import {genericFormErrorText} from '#/copy/messages';
 import {logError} from '#/services/logger';
 import {accountFormTasks} from './formTasks/account';
+import {bankAccountFormTasks} from './formTasks/bankAccounts';
 import {FormRefusal} from './formTasks/FormRefusal';
 import {paymentFormTasks} from './formTasks/payments';
 import {signInFormTasks} from './formTasks/signIn';
@@ -13,6 +14,7 @@ import {makeSessionTest} from './session';
 /** The task of every form. A subsystem adds its own table in `formTasks` and a line here. */
 const formTasks: FormTasks = {
   ...accountFormTasks,
+  ...bankAccountFormTasks,
   ...paymentFormTasks,
   ...signInFormTasks,
 };

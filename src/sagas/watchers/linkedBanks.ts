@@ -10,6 +10,7 @@ import {
   reportReadySaga,
 } from '../prepareLinkWidgetSagas';
 import {refreshLinkedAccountsSaga} from '../refreshLinkedAccountsSaga';
+import {updatePaymentSources} from '../updatePaymentSources';
 import {updateSeveralAccountsSaga} from '../updateSeveralAccountsSaga';
 import type {Watcher} from './types';
 
@@ -28,6 +29,17 @@ export const linkedBankWatchers: readonly Watcher[] = [
     types: [actionTypes.FETCH_CONNECTIONS_SUCCEEDED, actionTypes.POST_CONNECTION_SUCCEEDED],
     mode: 'every',
     task: refreshLinkedAccountsSaga,
+  },
+  {
+    types: [
+      actionTypes.BATCH_UPDATE_AGGREGATOR_ACCOUNT_SUCCEEDED,
+      actionTypes.DELETE_CONNECTION_SUCCEEDED,
+      actionTypes.FETCH_CONNECTIONS_SUCCEEDED,
+      actionTypes.POST_CONNECTION_SUCCEEDED,
+      actionTypes.UPDATE_AGGREGATOR_ACCOUNT_SUCCEEDED,
+    ],
+    mode: 'latest',
+    task: updatePaymentSources,
   },
 
   {types: actionTypes.GET_FEATURE_FLAGS_SUCCEEDED, mode: 'every', task: initializePlaidLink},

@@ -68,8 +68,8 @@ export function useFormState<Values extends object>({
     id,
     isValid: isEmpty(data.errors),
     setErrors,
-    setFieldTouched(name: string) {
-      change({touched: {...latest.current.touched, [name]: true}});
+    setFieldTouched(name: string, isTouched = true) {
+      change({touched: {...latest.current.touched, [name]: isTouched}});
     },
     setFieldValue(name: string, value: unknown) {
       const values = {...latest.current.values, [name]: value};

@@ -1,0 +1,83 @@
+import {call, put, select} from 'typed-redux-saga';
+import {actionTypes} from '#/actions/actionTypes';
+import {
+  type AddedBankAccountAnswer,
+  lastFourOf,
+  manuallyAddBankAccountv2,
+  type TypedBankAccount,
+} from '#/api/bankAccounts';
+import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
+import {copy} from '#/copy/copy';
+import {GENERIC_ERROR_MESSAGE} from '#/copy/messages';
+import type {PaymentSourcesState} from '#/reducers/root/paymentSources';
+import type {RootState} from '#/reducers/root/types';
+import {HTTPStatusCode, type HttpFailure} from '#/services/http';
+import {logError} from '#/services/logger';
+import {FormRefusal} from './formTasks/FormRefusal';
+import type {FormTaskArgument} from './formTasks/types';
+import {mapVerificationStatusToErrors} from './mapVerificationStatusToErrors';
+import {untilSignOut} from './session';
+import {updatePaymentSources} from './updatePaymentSources';
+
+const {MustUploadDocumentsToVerify, NoData} = BankAccountVerificationStatus;
+const texts = copy.bankAccountVerificationErrors;
+
+/** Adds the bank account whose numbers the member typed in, or says why not and what is still missing. */
+export function* manuallyAddAccountSaga({payload: {values}}: FormTaskArgument<TypedBankAccount>) {
+  yield* untilSignOut(addAccount, values);
+}
+
+function* addAccount(account: TypedBankAccount) {
+  const answer: AddedBankAccountAnswer = yield* call(sendAccount, account);
+  const {verificationStatus} = answer;
+  if (verificationStatus === NoData) throw new FormRefusal({data: {errorCode: NoData}});
+  if (verificationStatus != null) throw refusalOf(answer, account);
+  yield* put({type: actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED, payload: answer});
+}
+
+function* sendAccount(account: TypedBankAccount) {
+  const known = yield* select(accountsSelector);
+  try {
+    return yield* call(manuallyAddBankAccountv2, account);
+  } catch (error) {
+    const {body, status = 0} = error as HttpFailure;
+    if (status === HTTPStatusCode.TOO_MANY_REQUESTS) throw refusalWith(texts.tooManyRequests);
+    if (status === HTTPStatusCode.CONFLICT) throw refusalWith(texts.existingAccount);
+    if (body?.verificationStatus != null) throw refusalOf(body, account);
+    const isRefused = status >= 400 && status < 500;
+    const outcome = isRefused ? undefined : yield* call(findOutcome, account, known);
+    if (outcome) return outcome;
+    logError(error, 'Manually add account failed with unexpected error');
+    throw refusalWith(GENERIC_ERROR_MESSAGE);
+  }
+}
+
+const accountsSelector = ({paymentSources}: RootState) => paymentSources;
+
+/** The account may have been added though the answer got lost. It is then among the member's accounts. */
+function* findOutcome({accountNumber}: TypedBankAccount, known: PaymentSourcesState) {
+  yield* call(updatePaymentSources);
+  const {paymentSources, pendingPaymentSources} = yield* select(accountsSelector);
+  const findNew = <Account extends {id: number; lastFour: string}>(
+    accounts: Record<string, Account>,
+    knownAccounts: object,
+  ) =>
+    Object.values(accounts).find(
+      ({id, lastFour}) => !(id in knownAccounts) && lastFour === lastFourOf(accountNumber),
+    );
+  const added = findNew(paymentSources, known.paymentSources);
+  if (added) return {paymentSource: added} satisfies AddedBankAccountAnswer;
+  const pending = findNew(pendingPaymentSources, known.pendingPaymentSources);
+  return pending && {...pending, verificationStatus: MustUploadDocumentsToVerify};
+}
+
+const refusalWith = (formError: string) => new FormRefusal({formError});
+
+function refusalOf(answer: AddedBankAccountAnswer, {accountNumber}: TypedBankAccount): FormRefusal {
+  const {bankAccountId, institutionName, verificationStatus} = answer;
+  if (verificationStatus !== MustUploadDocumentsToVerify) {
+    return new FormRefusal(mapVerificationStatusToErrors(verificationStatus));
+  }
+  const lastFour = lastFourOf(accountNumber);
+  return new FormRefusal({data: {bankAccountId, errorCode: verificationStatus, institutionName, lastFour}});
+}

@@ -1,0 +1,32 @@
+import {StyleSheet} from 'react-native';
+import {copy} from '#/copy/copy';
+import {Animation} from '#/view/components/atoms/Animation';
+import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
+import {Text} from '#/view/components/atoms/Text';
+import uploadSuccess from '../../../../../assets/animations/uploadSuccess.json';
+
+const texts = copy.verificationRequired;
+
+export const UploadSucceeded = ({cancelAction}: {cancelAction: () => void}) => (
+  <>
+    <ModalBody style={styles.body}>
+      <Animation source={uploadSuccess} style={styles.animation} />
+      <Text accessibilityRole="header" align="center" size="large" weight="thick">
+        {texts.uploadSucceededTitle}
+      </Text>
+      <Text align="center">{texts.uploadSucceededInstructions}</Text>
+    </ModalBody>
+    <ModalButtonSection
+      submitProps={{
+        label: texts.great,
+        onPress: cancelAction,
+        tracking: {location: 'upload-succeeded', trigger: texts.great},
+      }}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  animation: {height: 121, width: 139},
+  body: {alignItems: 'center', gap: 16, paddingVertical: 24},
+});

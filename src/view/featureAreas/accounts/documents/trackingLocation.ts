@@ -1,0 +1,2 @@
+/** The upload of bank documents, in the reports. */
+export const TRACKING_LOCATION = 'verification-required';

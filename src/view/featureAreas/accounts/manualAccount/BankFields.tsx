@@ -1,0 +1,28 @@
+import {copy} from '#/copy/copy';
+import {Field} from '#/view/components/atoms/Form';
+import {ModalRow} from '#/view/components/atoms/ModalLayout';
+import {SelectOneOfGroupHorizontal} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroupHorizontal';
+import {AccountField} from './AccountField';
+import {TRACKING_LOCATION} from './trackingLocation';
+
+const texts = copy.manuallyAddAccount;
+
+export const BankFields = () => (
+  <>
+    <AccountField autoFocus name="institutionName" placeholder={texts.institutionNamev2} />
+    <ModalRow thin>
+      <Field
+        accessibilityLabel={texts.accountType}
+        component={SelectOneOfGroupHorizontal}
+        items={ACCOUNT_TYPE_OPTIONS}
+        name="bankAccountType"
+        tracking={{location: TRACKING_LOCATION, trigger: 'bankAccountType'}}
+      />
+    </ModalRow>
+  </>
+);
+
+const ACCOUNT_TYPE_OPTIONS = [
+  {label: texts.checking, value: 'checking'},
+  {label: texts.savings, value: 'savings'},
+];

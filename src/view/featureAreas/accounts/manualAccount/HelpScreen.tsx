@@ -1,0 +1,45 @@
+import {StyleSheet} from 'react-native';
+import {copy} from '#/copy/copy';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
+import {Text} from '#/view/components/atoms/Text';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+
+const texts = copy.manuallyAddAccount;
+
+/** Shows where a check has the two numbers. */
+export const HelpScreen = ({cancelAction}: {cancelAction: () => void}) => (
+  <>
+    <ModalBody style={styles.body}>
+      <ModalRow borderBottomWidth="0px" style={styles.head} thin verticalizeContent>
+        <ModalHeadline accessibilityRole="header">{texts.helpHeader}</ModalHeadline>
+        <ModalBodyText>{texts.helpBody}</ModalBodyText>
+      </ModalRow>
+      <ModalRow borderBottomWidth="0px" style={styles.row} thin>
+        <CustomImage alt="" height={84} source={IMAGE_SOURCES.routingNumberCheque} width={84} />
+        <Text style={styles.text}>{texts.helpRoutingNumber}</Text>
+      </ModalRow>
+      <ModalRow style={styles.row} thin>
+        <CustomImage alt="" height={84} source={IMAGE_SOURCES.accountNumberCheque} width={84} />
+        <Text style={styles.text}>{texts.helpAccountNumber}</Text>
+      </ModalRow>
+    </ModalBody>
+    <ModalButtonSection
+      cancelProps={{
+        label: copy.back,
+        onPress: cancelAction,
+        // Spelled so on purpose: the reports know the place by this name.
+        tracking: {location: 'manuall_add_account_help_screen', trigger: 'cancel'},
+      }}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  body: {paddingBottom: 8, paddingTop: 8},
+  head: {gap: 8},
+  row: {gap: 16, paddingVertical: 0},
+  text: {flex: 1},
+});

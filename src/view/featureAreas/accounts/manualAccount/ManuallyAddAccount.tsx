@@ -1,0 +1,81 @@
+import {useState} from 'react';
+import {activateModal} from '#/actions/creators';
+import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
+import {FormName, type FormRejection} from '#/constants/formNames';
+import {ModalName} from '#/constants/modalNames';
+import {institutionAccountsSelector} from '#/selectors/institutions';
+import {modalDataSelector} from '#/selectors/modals';
+import {userFullNameSelector} from '#/selectors/user';
+import {Form} from '#/view/components/atoms/Form';
+import {ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {type AccountToVerify, VerificationRequiredForm} from '../documents/VerificationRequiredForm';
+import {ManuallyAddAccountContent} from './ManuallyAddAccountContent';
+import {type AccountValues, validateAccount} from './validateAccount';
+
+const {MustUploadDocumentsToVerify, NoData} = BankAccountVerificationStatus;
+
+/** What the back-end found, and the account that it wants documents for. */
+interface Finding extends Partial<AccountToVerify> {
+  errorCode: BankAccountVerificationStatus;
+}
+
+/** The sheet on which the member types in a bank account. It asks for more when the back-end does. */
+export function ManuallyAddAccount({cancelAction}: {cancelAction: () => void}) {
+  const dispatch = useAppDispatch();
+  const modalData = useAppSelector(modalDataSelector) as {isOnboarding?: boolean} | null;
+  const accounts = useAppSelector(institutionAccountsSelector);
+  const ownerName = useAppSelector(userFullNameSelector) ?? '';
+  const [finding, setFinding] = useState<Finding | null>(null);
+  const [hasHelpLink, setHelpLink] = useState(false);
+
+  // A refusal for another reason, such as a lost connection, changes nothing about what was found before.
+  const takeRefusal = ({data}: FormRejection) => {
+    if (data) setFinding(data as Finding);
+    setHelpLink(Boolean(data));
+  };
+  const finish = () => {
+    if (modalData?.isOnboarding) {
+      dispatch(activateModal({data: {isOnboarding: true}, modalName: ModalName.autopayEdit}));
+    }
+    cancelAction();
+  };
+
+  if (finding?.errorCode === MustUploadDocumentsToVerify) {
+    return <VerificationRequiredForm account={finding as AccountToVerify} cancelAction={cancelAction} />;
+  }
+  const rules = {
+    needsBank: finding?.errorCode === NoData,
+    takenNicknames: accounts.map(({nickname}) => nickname),
+  };
+  return (
+    <ModalSheet>
+      <Form
+        form={FormName.manuallyAddAccount}
+        initialValues={{...emptyAccount, ownerName}}
+        onSubmitFail={takeRefusal}
+        onSubmitSuccess={finish}
+        validate={values => validateAccount(values, rules)}
+      >
+        {form => (
+          <ManuallyAddAccountContent
+            {...form}
+            cancelAction={cancelAction}
+            helpFor={hasHelpLink ? finding?.errorCode : undefined}
+            needsBank={rules.needsBank}
+          />
+        )}
+      </Form>
+    </ModalSheet>
+  );
+}
+
+const emptyAccount: AccountValues = {
+  accountNumber: '',
+  bankAccountType: '',
+  confirmAccountNumber: '',
+  institutionName: '',
+  nickname: '',
+  ownerName: '',
+  routingNumber: '',
+};

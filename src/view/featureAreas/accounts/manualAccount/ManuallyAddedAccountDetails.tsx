@@ -1,0 +1,92 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {updateManualPaymentSource} from '#/actions/requests';
+import {copy} from '#/copy/copy';
+import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
+import {institutionAccountsSelector} from '#/selectors/institutions';
+import {modalDataSelector} from '#/selectors/modals';
+import {paymentSourcesSelector} from '#/selectors/paymentSources';
+import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {enterKeyProps} from '#/view/components/atoms/Form/enterKey';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/atoms/ModalLayout';
+import {Tag} from '#/view/components/atoms/Tag';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppSelector, useRequest} from '#/view/hooks';
+import {areNamesEqual} from '../areNamesEqual';
+import {TextInputWithPencil} from '../TextInputWithPencil';
+
+type Account = Pick<
+  PaymentSourceAccount,
+  'depositoryType' | 'id' | 'institutionName' | 'lastFour' | 'nickname'
+>;
+
+/** The sheet about an account that the member typed in, on which it can be named. */
+export function ManuallyAddedAccountDetails({cancelAction}: {cancelAction: () => void}) {
+  const [{depositoryType, id, institutionName, lastFour, nickname}] = useState(
+    useAppSelector(modalDataSelector) as Account,
+  );
+  const linkedAccounts = useAppSelector(institutionAccountsSelector);
+  const paymentSources = useAppSelector(paymentSourcesSelector);
+  const [newNickname, setNewNickname] = useState(nickname ?? '');
+  const {hasFailed, isDone, isWaiting, send} = useRequest();
+
+  const isTaken =
+    linkedAccounts.some(({userSetName}) => areNamesEqual(userSetName, newNickname)) ||
+    Object.values(paymentSources).some(
+      source => source.id !== id && areNamesEqual(source.nickname, newNickname),
+    );
+  const isName = newNickname !== '' && !isTaken;
+  // The sheet closes by itself once the name is stored.
+  const save = () => {
+    if (isName) send(updateManualPaymentSource({id, nickname: newNickname}));
+  };
+  return (
+    <ModalSheet>
+      <View {...enterKeyProps(save)}>
+        <ModalBody>
+          <ModalRow style={{gap: 8}} thin verticalizeContent>
+            <ModalTitle>{[institutionName, lastFour].join(' ')}</ModalTitle>
+            {depositoryType && <Tag color="gray" text={depositoryType} />}
+          </ModalRow>
+          <ModalRow thin>
+            <TextInputWithPencil
+              onChange={setNewNickname}
+              placeholder={copy.nickname}
+              trackingLocation={TRACKING_LOCATION}
+              value={newNickname}
+            />
+          </ModalRow>
+          <ModalRow borderBottomWidth="0px" style={{gap: 8}} thin verticalizeContent>
+            <Text color="gray">{copy.manuallyAddAccount.explanation}</Text>
+            <ErrorLine
+              errorToShow={isTaken ? copy.manuallyAddAccount.nicknameDuplicateError : copy.genericError}
+              showError={isTaken || hasFailed}
+            />
+          </ModalRow>
+        </ModalBody>
+      </View>
+      <ModalButtonSection
+        cancelProps={{
+          label: copy.cta.close,
+          onPress: cancelAction,
+          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
+        }}
+        submitProps={{
+          disabled: !isName || newNickname === nickname,
+          label: copy.save,
+          onPress: save,
+          submitting: isWaiting || isDone,
+          tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
+        }}
+      />
+    </ModalSheet>
+  );
+}
+
+const TRACKING_LOCATION = 'manually-added-account-details-modal';

@@ -1,0 +1,40 @@
+import type {TypedBankAccount} from '#/api/bankAccounts';
+import {ACCOUNT_NUMBER_MAX_LENGTH, ACCOUNT_NUMBER_MIN_LENGTH} from '#/constants/payments';
+import {copy} from '#/copy/copy';
+
+export type AccountValues = Required<TypedBankAccount>;
+
+interface AccountRules {
+  /** Whether the back-end wants to know the bank and the kind of account too. */
+  needsBank: boolean;
+  /** Those that the linked accounts have already. */
+  takenNicknames: readonly (string | null | undefined)[];
+}
+
+const texts = copy.validation;
+const ACCOUNT_NUMBER = new RegExp(`^\\d{${ACCOUNT_NUMBER_MIN_LENGTH},${ACCOUNT_NUMBER_MAX_LENGTH}}$`);
+
+/** What is wrong with an account as typed in. The form shows the first error in the order of the fields here. */
+export function validateAccount(
+  {
+    accountNumber,
+    bankAccountType,
+    confirmAccountNumber,
+    institutionName,
+    nickname,
+    ownerName,
+    routingNumber,
+  }: AccountValues,
+  {needsBank, takenNicknames}: AccountRules,
+): Partial<Record<keyof AccountValues, string>> {
+  const isTaken = nickname !== '' && takenNicknames.includes(nickname);
+  return {
+    ...(!ACCOUNT_NUMBER.test(accountNumber) && {accountNumber: texts.accountNumber}),
+    ...(needsBank && !bankAccountType && {bankAccountType: texts.bankAccountType}),
+    ...(confirmAccountNumber !== accountNumber && {confirmAccountNumber: texts.unmatchingAccountNumbers}),
+    ...(needsBank && !institutionName.trim() && {institutionName: texts.institutionName}),
+    ...(isTaken && {nickname: texts.existingNickname}),
+    ...(!ownerName.trim() && {ownerName: texts.allFieldsRequired}),
+    ...(!/^\d{9}$/.test(routingNumber) && {routingNumber: texts.routingNumber}),
+  };
+}
