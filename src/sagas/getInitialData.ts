@@ -1,4 +1,6 @@
-import {all, call, put} from 'typed-redux-saga';
+import {partition} from 'es-toolkit/array';
+import type {Task} from 'redux-saga';
+import {all, call, delay, join, put, race, spawn} from 'typed-redux-saga';
 import {type OperationName, operationSchema} from '#/actions/operationSchema';
 import {updateConnections} from '#/actions/requests';
 import {renewToday} from '#/constants/dates';
@@ -6,17 +8,48 @@ import {operationsMadeOnInitialLoad} from '#/reducers/root/meta/boundaryOperatio
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {makeSessionTest} from './session';
 
+/** They choose the page after a sign-in and fill Home. With fewer, Home would be drawn again with each answer. */
+const neededFirst = new Set<OperationName>([
+  'card',
+  'getCardProgram',
+  'getFeatureFlags',
+  'getProcessorPayments',
+  'getProductInteractions',
+  'getScheduledPayments',
+  'getSettlementOffers',
+  'getUser',
+  'statements',
+  'transactions',
+]);
+const [firstOperations, otherOperations] = partition(operationsMadeOnInitialLoad, name =>
+  neededFirst.has(name),
+);
+
+const PATIENCE_MS = 10_000;
+
 /**
- * Loads all that a session starts with, everything at once. What fails is told to the store like any other
- * outcome; the load itself never fails. A caller that goes on with the member afterwards runs it through
+ * Loads all that a session starts with, everything at once. It ends as soon as the first page can be drawn, so that
+ * nobody waits for a partner's slow answer; the rest fills the pages when it comes. What fails is told to the store like
+ * any other outcome; the load itself never fails. A caller that goes on with the member afterwards runs it through
  * `untilSignOut`.
  */
 export function* getInitialData() {
-  const isSameSession = yield* makeSessionTest();
   // The program may have been loaded days ago, and the first page of activity ends today.
   renewToday();
-  yield* all(operationsMadeOnInitialLoad.map(name => call(doSimpleHttpCallSaga, initialCallOf(name))));
+  const firstAnswers = yield* spawn(load, firstOperations);
+  yield* spawn(loadOthers, firstAnswers);
+  yield* race([join(firstAnswers), delay(PATIENCE_MS)]);
+}
+
+function* loadOthers(firstAnswers: Task) {
+  const isSameSession = yield* makeSessionTest();
+  yield* call(load, otherOperations);
+  yield* join(firstAnswers);
   if (isSameSession()) yield* put(updateConnections());
+}
+
+function* load(names: OperationName[]) {
+  yield* all(names.map(name => call(doSimpleHttpCallSaga, initialCallOf(name))));
 }
 
 function initialCallOf(name: OperationName) {

@@ -5,6 +5,7 @@ import {setAggregatorState} from '#/services/linkWidget/storage';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {settings} from '#/services/settings';
 import {createTestStore, type TestStore, until, wait} from '#/testing/testStore';
+import {INITIAL_PASSWORD} from '../../testServer/members';
 import {startTestServer} from '../../testServer/server';
 
 /** How the application starts in a browser, and how its sessions end there. */
@@ -36,7 +37,7 @@ const isLoaded = () => app.state().user.firstName !== null;
 
 /** The page is loaded anew in the session of a member. */
 async function reload(email: string, payload: object) {
-  await app.signIn(email);
+  await app.submit('login', {email, password: INITIAL_PASSWORD});
   const authToken = app.storedToken();
   await app.signOut();
   // A real reload drops the calls of the old page. Here they run out, before the new page can hear them refused.

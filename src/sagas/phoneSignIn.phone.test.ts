@@ -162,3 +162,17 @@ test('the page that checks the identity is lent the session that the code has op
   expect(open.mock.calls[0]?.[0]).toContain(encodeURIComponent(String(app.storedToken())));
   expect(JSON.stringify(app.track.mock.calls)).not.toContain('urlToken');
 });
+
+test('the demand for a code counts, also when it is the last answer', async () => {
+  server.control.addRule({
+    body: {reason: 'mfa'},
+    delayMs: 300,
+    path: 'api/card-linked-offers',
+    status: 403,
+    times: 1,
+  });
+  const signIn = app.signIn('persona-201@ex.test');
+  await until(() => app.state().router.location === '/app');
+  await signIn;
+  expect(app.route()).toBe('/mfa');
+});

@@ -116,6 +116,20 @@ test('a code finishes the sign-in; a refused one says why', async () => {
   expect(app.storedToken()).toBe(app.state().user.authToken);
 });
 
+test.each(['password', 'code'])(
+  'after the %s a partner’s slow answer holds nobody up, and counts when it comes',
+  async lastStep => {
+    const credentials = {email: 'persona-201@ex.test', password: INITIAL_PASSWORD};
+    if (lastStep === 'code') await app.signIn('persona-201+mfa@ex.test');
+    server.control.addRule({delayMs: 400, path: 'api/card-linked-offers', times: 1});
+    await (lastStep === 'code' ? app.enterCode('123456') : app.submit('login', credentials));
+    const status = () => getOperationStatuses(app.state()).getCardLinkedOffers;
+    expect([app.route(), status()]).toEqual(['/app', 'FETCHING']);
+    expect(app.state().user.firstName).toBeTruthy();
+    await until(() => status() === 'SUCCESS');
+  },
+);
+
 test('no event carries a password, a code or a token', async () => {
   await expect(app.signIn('persona-201@ex.test', 'Wrong1234')).rejects.toBeDefined();
   await app.signIn('persona-201+mfa@ex.test');

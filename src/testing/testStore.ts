@@ -1,5 +1,6 @@
 import type {FormName} from '#/constants/formNames';
 import {createStoreFn} from '#/reducers/store';
+import {isInitialDataLoadingSelector} from '#/selectors/operations';
 import {initialize} from '#/services/telemetry';
 import {INITIAL_PASSWORD} from '../../testServer/members';
 
@@ -42,8 +43,11 @@ export function createTestStore(authToken?: string) {
     route: () => store.getState().router.location,
     submit,
     start: (payload: object = {}) => store.dispatch({type: 'INITIALIZE', payload}),
-    signIn: (email: string, password = INITIAL_PASSWORD, shouldRememberEmail = false) =>
-      submit('login', {email, password, shouldRememberEmail}),
+    /** Signs in and waits until all data has come, for which the application itself does not wait. */
+    async signIn(email: string, password = INITIAL_PASSWORD, shouldRememberEmail = false) {
+      await submit('login', {email, password, shouldRememberEmail});
+      await until(() => !isInitialDataLoadingSelector(store.getState()));
+    },
     enterCode: (verificationCode: string) => submit('loginWithMfaForm', {channel: 'sms', verificationCode}),
     async signOut() {
       store.dispatch({type: 'LOGOUT', payload: {}});

@@ -3,6 +3,7 @@ import {actionTypes} from '#/actions/actionTypes';
 import {boundaryOperations, type OperationName, operationSchema} from '#/actions/operationSchema';
 import type {AppAction} from '#/actions/types';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
+import {FORBIDDEN_REASON_CODE} from '#/constants/signIn';
 
 /** How far one back-end operation has come. */
 export interface BoundaryOperationState {
@@ -72,10 +73,21 @@ export function boundaryOperationsReducer(
   state: BoundaryOperationsState = initialBoundaryOperationsState,
   action: AppAction,
 ): BoundaryOperationsState {
-  if (action.type === actionTypes.INITIALIZE || action.type === actionTypes.LOGIN_SUCCEEDED) {
-    const started = operationsMadeOnInitialLoad.map(name => [name, setFetching(state[name], name, action)]);
-    return {...state, ...Object.fromEntries(started)};
-  }
   const found = stepsByActionType.get(action.type);
-  return found ? {...state, [found.name]: found.step(state[found.name], found.name, action)} : state;
+  const next = found ? {...state, [found.name]: found.step(state[found.name], found.name, action)} : state;
+  const started = operationsStartedBy(action.type, state);
+  if (started.length === 0) return next;
+  return {...next, ...Object.fromEntries(started.map(name => [name, setFetching(next[name], name, action)]))};
 }
+
+/** A session starts with its initial data. A code that was accepted lets what was refused without it start again. */
+function operationsStartedBy(type: ActionType | undefined, state: BoundaryOperationsState): OperationName[] {
+  if (type === actionTypes.INITIALIZE || type === actionTypes.LOGIN_SUCCEEDED)
+    return operationsMadeOnInitialLoad;
+  if (type !== actionTypes.CHECK_MFA_CODE_SUCCEEDED) return [];
+  return operationsMadeOnInitialLoad.filter(name => wantsCode(state[name]));
+}
+
+/** The back-end refused the operation because it wants a verification code first. */
+export const wantsCode = ({errorBody}: BoundaryOperationState) =>
+  (errorBody as {reason?: unknown} | null | undefined)?.reason === FORBIDDEN_REASON_CODE.MFA;
