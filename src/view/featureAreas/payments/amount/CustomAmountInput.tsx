@@ -62,9 +62,11 @@ export function CustomAmountInput({
             style={StyleSheet.absoluteFill}
             tabIndex={-1}
           />
-          <View
-            style={[styles.border, focus.isFocused && styles.focused, error ? styles.invalid : undefined]}
-          />
+          {!disabled && (
+            <View
+              style={[styles.border, focus.isFocused && styles.focused, error ? styles.invalid : undefined]}
+            />
+          )}
           <Text
             allowFontScaling={false}
             aria-hidden

@@ -78,7 +78,7 @@ export function PaymentDatePicker({
 }
 
 const Notice = ({children}: {children: ReactNode}) => (
-  <ModalRow borderBottomWidth="0px" thin>
+  <ModalRow borderBottomWidth="0px" style={{paddingTop: 0}} thin>
     <SmallThickText>{children}</SmallThickText>
   </ModalRow>
 );

@@ -53,7 +53,11 @@ export function HeaderCard() {
             weight="thick"
           >
             {text}
-            {headerState === USER_STATE_PAYMENTS_HEADER.AUTOPAY_ON && <Text color="green"> •</Text>}
+            {headerState === USER_STATE_PAYMENTS_HEADER.AUTOPAY_ON && (
+              <Text color="green" weight="thick">
+                {' •'}
+              </Text>
+            )}
           </Text>
           {subtitle && (
             <Text align="center" color={color} testID="paymentsHeaderSubtitleText" weight="thick">
