@@ -1,8 +1,8 @@
 import {type ReactNode, useId} from 'react';
-import {Linking, Platform, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Platform, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {openBrowserTab, setRoute} from '#/actions/creators';
 import {commonTexts} from '#/copy/common';
-import {logError} from '#/services/logger';
+import {openBySystem} from '#/services/openBySystem';
 import {useAppDispatch} from '#/view/hooks/store';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {pressableTextProps} from './pressableText';
@@ -79,15 +79,3 @@ export function Link({
 
 /** Most links are one line of 24 pixels. */
 const ROOM_FOR_FINGERS = 10;
-
-/** Addresses also come from the back-end's records; nothing but pages, mail and calls belongs in them. */
-const MAY_OPEN = /^(https?|mailto|tel|sms):/i;
-
-async function openBySystem(address: string) {
-  try {
-    if (!MAY_OPEN.test(address)) throw new Error('unknown kind of address');
-    await Linking.openURL(address);
-  } catch (error) {
-    logError(`Linking.openUrl failed ${error instanceof Error ? error.message : error}`);
-  }
-}
