@@ -54,6 +54,9 @@ export const updateZentLineIncreaseOfferStatus = requestWith<typeof zent.updateL
 );
 export const updateManualPaymentSource =
   requestWith<typeof bankAccounts.updateManualPaymentSource>('updateManualPaymentSource');
+export const updateMemberRepricingDecisionAction = requestWith<typeof card.updateMemberRepricingDecision>(
+  'updateMemberRepricingDecision',
+);
 export const updateNotificationPreference = requestWith<typeof member.updateNotificationPreference>(
   'updateNotificationPreference',
 );

@@ -10,6 +10,7 @@ import {HttpMethod} from '#/services/http';
 import {settings} from '#/services/settings';
 import type {SuccessAnswer} from './authentication';
 import {callBackEnd} from './callBackEnd';
+import {hasFields, isIdentifier} from './readableAnswers';
 
 export interface UserAnswer {
   address1: string | null;
@@ -72,9 +73,14 @@ export const getOnboardingStep = ({currentStep}: {currentStep?: OnboardingSteps 
   );
 
 export const getReferFriendLink = () =>
-  callBackEnd<{link: string}>({apiResource: apiResources.referralsLink, method: HttpMethod.Get}, () => ({
-    link: `${settings.PROD_BASE_PATH}/register?utm_medium=refer-a-friend&referrer_code=TOVRA1`,
-  }));
+  callBackEnd<{link: string}>(
+    {
+      apiResource: apiResources.referralsLink,
+      isReadable: hasFields({link: isIdentifier}),
+      method: HttpMethod.Get,
+    },
+    () => ({link: `${settings.PROD_BASE_PATH}/register?utm_medium=refer-a-friend&referrer_code=TOVRA1`}),
+  );
 
 export interface Feedback {
   feedback: string;

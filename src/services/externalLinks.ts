@@ -11,6 +11,10 @@ export const SUPPORT_EMAIL = settings.SUPPORT_EMAIL;
 /** The number as members read it. */
 export const SUPPORT_PHONE_NUMBER_STRING = formatPhone(SUPPORT_PHONE_NUMBER);
 
+/** The service that settles accounts far behind with payments. */
+export const SETTLEMENT_OFFER_EMAIL = settings.SETTLEMENT_OFFER_EMAIL;
+export const settlementOfferPhoneNumber = formatPhone(settings.SETTLEMENT_OFFER_PHONE_NUMBER);
+
 /** Opens the phone's wallet application. */
 export const ADD_TO_WALLET_URLS = {
   android: settings.ADD_TO_WALLET_URL_ANDROID,
@@ -54,6 +58,8 @@ export const EXTERNAL_LINKS = {
   whyPaymentFailed: article('why-a-payment-failed'),
   dynamic: {
     mailToSupport: `mailto:${SUPPORT_EMAIL}`,
+    mailToSettlementService: `mailto:${SETTLEMENT_OFFER_EMAIL}`,
+    phoneSettlementService: `tel:+1${settings.SETTLEMENT_OFFER_PHONE_NUMBER}`,
     phoneSupport: `tel:+1${SUPPORT_PHONE_NUMBER}`,
     submitDispute: (values: DisputeFormValues) => withQuery(page('dispute'), {...values}),
   },

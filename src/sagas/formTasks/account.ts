@@ -1,5 +1,6 @@
 import {changePasswordSaga} from '../changePasswordSaga';
 import {emailFormSaga} from '../emailFormSaga';
+import {incomeUpdateSubmitSaga} from '../incomeUpdateSubmitSaga';
 import {submitAppFeedback} from '../submitAppFeedback';
 import {updatePasswordSaga} from '../updatePasswordSaga';
 import {updateUserSaga} from '../updateUserSaga';
@@ -10,6 +11,7 @@ export const accountFormTasks: FormTasks = {
   changePassword: changePasswordSaga,
   editEmailAddress: updateUserSaga,
   email: emailFormSaga,
+  incomeUpdate: incomeUpdateSubmitSaga,
   newPassword: updatePasswordSaga,
   submitAppFeedback,
 };

@@ -5,8 +5,10 @@ import {cancelPaymentSaga} from '../cancelPaymentSaga';
 import {handleEvaluationStartSuccess} from '../creditLineUpgradeSaga';
 import {doSimpleHttpCallSaga} from '../doSimpleHttpCallSaga';
 import {formSubmitSaga} from '../formSubmitSaga';
+import {memberRepricingDecisionSubmitSaga} from '../memberRepricingDecisionSubmitSaga';
 import {recordModalClosed, recordModalViewed} from '../modalAnalyticsSaga';
 import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notificationToastSaga';
+import {postLoginModalsSaga} from '../postLoginModalsSaga';
 import {handlePushOptInSaga, handlePushOptOutSaga} from '../pushPermissionSagas';
 import {refreshCard} from '../refreshCardSaga';
 import {updateUserSaga} from '../updateUserSaga';
@@ -30,6 +32,12 @@ export const coreWatchers: readonly Watcher[] = [
   {types: requestTypes, mode: 'every', task: doSimpleHttpCallSaga},
   {types: actionTypes.CANCEL_PAYMENT_REQUESTED, mode: 'every', task: cancelPaymentSaga},
   {types: actionTypes.FORM_SUBMITTED, mode: 'every', task: formSubmitSaga},
+  {types: actionTypes.GET_CARD_SUCCEEDED, mode: 'latest', task: postLoginModalsSaga},
+  {
+    types: actionTypes.UPDATE_MEMBER_REPRICING_DECISION,
+    mode: 'latest',
+    task: memberRepricingDecisionSubmitSaga,
+  },
   {types: actionTypes.UPDATE_USER_REQUEST, mode: 'every', task: updateUserSaga},
   {
     types: [

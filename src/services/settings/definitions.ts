@@ -36,6 +36,11 @@ export const settingDefinitions = {
   HELP_CENTER_URL: address('https://help.tovra.example', 'help articles'),
   SUPPORT_EMAIL: text('support@tovra.example', 'shown to members and written to from the application'),
   SUPPORT_PHONE_NUMBER: text('8005550199', 'ten digits; shown to members and called from the application'),
+  SETTLEMENT_OFFER_EMAIL: text(
+    'settlements@tovra.example',
+    'the service that settles accounts far behind with payments; shown to their members and written to',
+  ),
+  SETTLEMENT_OFFER_PHONE_NUMBER: text('8005550142', 'ten digits; the same service, to call'),
   ADD_TO_WALLET_URL_ANDROID: text('https://wallet.google.com', 'opens the wallet application of Android'),
   ADD_TO_WALLET_URL_IOS: text('shoebox://', 'opens the wallet application of iOS'),
   ZODIZ_URL: address('https://www.zodiz.example', 'partner that compares insurances'),

@@ -28,6 +28,10 @@ const screens: Partial<Record<MatchingRoute, ComponentType>> = {
   forcedUpdate: onDemand(
     async () => (await import('#/view/featureAreas/appUpdate/ForcedUpdateScreen')).ForcedUpdateScreen,
   ),
+  memberRepricing: onDemand(
+    async () =>
+      (await import('#/view/featureAreas/accountNotices/repricing/MemberRepricingFlow')).MemberRepricingFlow,
+  ),
   mfa: onDemand(async () => (await import('#/view/featureAreas/auth/mfa/MFAFlow')).MFAFlow),
   overview: Authed,
   recoverAccount: onDemand(
@@ -36,6 +40,10 @@ const screens: Partial<Record<MatchingRoute, ComponentType>> = {
   scheduledPayments: Authed,
   setPassword: onDemand(
     async () => (await import('#/view/featureAreas/auth/newPassword/NewPasswordStep')).NewPasswordStep,
+  ),
+  settlementOffers: onDemand(
+    async () =>
+      (await import('#/view/featureAreas/accountNotices/settlementOffer/SettlementOffer')).SettlementOffer,
   ),
   setup: onDemand(
     async () => (await import('#/view/featureAreas/auth/recovery/EnterIdentifier')).AccountSetupScreen,

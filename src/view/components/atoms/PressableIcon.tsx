@@ -21,7 +21,9 @@ interface IconBorder {
   style?: ViewStyle['borderStyle'];
 }
 
-export interface PressableIconProps extends Omit<FontIconProps, 'style'> {
+export interface PressableIconProps
+  extends Omit<FontIconProps, 'style'>,
+    Pick<TouchableProps, 'accessibilityRole' | 'accessibilityState'> {
   /** Colour of the circle around the glyph. */
   backgroundColor?: ColorName;
   /** Without it the circle is as large as its content. */
@@ -43,6 +45,8 @@ const TOUCH_TARGET = 44;
 /** A glyph in a circle, which is a button when it has something to do. */
 export function PressableIcon({
   accessibilityLabel,
+  accessibilityRole,
+  accessibilityState,
   backgroundColor,
   backgroundSize,
   border,
@@ -81,6 +85,8 @@ export function PressableIcon({
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel ?? pressLabelOf(iconName)}
+      accessibilityRole={accessibilityRole}
+      accessibilityState={accessibilityState}
       disabled={disabled}
       hitSlop={Math.max(0, (TOUCH_TARGET - drawnSize) / 2)}
       onPress={trackedPress(tracking, onPress)}

@@ -12,7 +12,6 @@ import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import type {ColorName} from '#/view/styles/theme';
 
@@ -34,7 +33,6 @@ export function ReferFriendWidget({
   const dispatch = useAppDispatch();
   const isDismissed = useAppSelector(isDismissedSelector);
   const referralLink = useAppSelector(referralLinkSelector);
-  if (!canOpen(ModalName.referFriend)) return null;
   if (loading) return <LoadingCard height={HEIGHT} />;
   if (dismissable && isDismissed) return null;
 

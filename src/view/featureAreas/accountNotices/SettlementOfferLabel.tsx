@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {routerPaths} from '#/constants/routerPaths';
@@ -8,7 +8,6 @@ import {isImpersonatingSelector} from '#/selectors/meta';
 import {settlementOffersSelector} from '#/selectors/settlementOffers';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 
 /** How far the member is behind, and the way to the offer that would settle the account. */
@@ -34,16 +33,13 @@ export function SettlementOfferLabel() {
       trigger: 'settlement-offer-greeting-card',
     });
   };
-  const overdueText = <Text weight="thick">{copy.headerNotification.daysOverdue(daysPastDue)}</Text>;
-  return canOpen(routerPaths.settlementOffers) ? (
+  return (
     <Touchable accessibilityRole="link" onPress={routeToSettlementOfferAccountNotice} style={styles.label}>
-      {overdueText}
+      <Text weight="thick">{copy.headerNotification.daysOverdue(daysPastDue)}</Text>
       <Text underline weight="thick">
         {copy.headerNotification.viewSettlementOffer}
       </Text>
     </Touchable>
-  ) : (
-    <View style={styles.label}>{overdueText}</View>
   );
 }
 

@@ -1,9 +1,12 @@
 import {StyleSheet, View} from 'react-native';
+import {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
+import {copy} from '#/copy/copy';
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
 import {linkedAccountsSelector} from '#/selectors/linkedAccounts';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
+import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {useAppSelector} from '#/view/hooks';
 import {AccountConnectionManagement} from './AccountConnectionManagement';
 import {AssetsAndDebt} from './AssetsAndDebt';
@@ -25,6 +28,12 @@ export function Accounts() {
       <Summary accounts={accounts} />
       <AssetsAndDebt accounts={accounts} trackingLocation={TRACKING_LOCATION} />
       <AccountConnectionManagement trackingLocation={TRACKING_LOCATION} />
+      <FeedbackWidget
+        source={AppFeedbackSource.LINKED_ACCOUNTS}
+        subtitle={copy.accounts.feedback}
+        title={copy.accounts.feedbackModalTitle}
+        trackingLocation="feedback-widget-linked-accounts"
+      />
     </View>
   );
 }

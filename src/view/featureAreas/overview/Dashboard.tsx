@@ -7,7 +7,10 @@ import {ReferFriendWidget} from '#/view/components/ui/ReferFriendWidget';
 import {useAppSelector, useFeatureFlag} from '#/view/hooks';
 import {DashboardHeader} from '../accountNotices/DashboardHeader';
 import {ActivityFeed} from '../activityFeed/ActivityFeed';
+import {PostLoginNotificationsModal} from '../notices/afterSignIn/PostLoginNotificationsModal';
 import {CloseAccountPendingCTA} from './CloseAccountPendingCTA';
+import {IncomeUpdateCtaCard} from './income/IncomeUpdateCtaCard';
+import {IncomeVerificationCard} from './income/IncomeVerificationCard';
 import {SummaryCard} from './summary/SummaryCard';
 import {TovraPerksCard} from './TovraPerksCard';
 import {UpcomingPaymentsCard} from './UpcomingPaymentsCard';
@@ -15,6 +18,7 @@ import {UpcomingPaymentsCard} from './UpcomingPaymentsCard';
 /** The home page. Its cards stand in a fixed order, and most of them decide by themselves whether they show. */
 export function Dashboard() {
   const fetchStatus = useAppSelector(accountDataFetchStatusSelector);
+  const hasIncomeVerification = useFeatureFlag('INCOME_VERIFICATION_FORM');
   const hasPartners = useFeatureFlag('SHOW_TOVRA_PARTNERS');
   const isPartnerDismissed = useAppSelector(isPartnerDismissedSelector);
   return (
@@ -22,12 +26,15 @@ export function Dashboard() {
       {loading => (
         <View testID="overviewScreen">
           <CloseAccountPendingCTA />
+          <IncomeUpdateCtaCard trackingLocation="dashboard" />
+          {hasIncomeVerification && <IncomeVerificationCard />}
           <DashboardHeader loading={loading} />
           <SummaryCard loading={loading} />
           {hasPartners && !isPartnerDismissed && <TovraPerksCard />}
           <ReferFriendWidget dismissable loading={loading} textColor="black" trackingLocation="dashboard" />
           <UpcomingPaymentsCard loading={loading} />
           <ActivityFeed loading={loading} />
+          <PostLoginNotificationsModal />
         </View>
       )}
     </LoadingOrErrorView>

@@ -1,10 +1,14 @@
 import {useState} from 'react';
+import {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
 import {Modal} from '#/view/components/atoms/Modal';
+import {Spacing} from '#/view/components/atoms/Spacing';
 import {ConfirmCancelScheduledPayment} from '#/view/components/modals/ConfirmCancelScheduledPayment';
 import {ScheduledPaymentReport} from '#/view/components/modals/ScheduledPaymentReport';
+import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {useAppSelector, useModal, useStopwatch} from '#/view/hooks';
 import {SchedulePaymentForm} from './SchedulePaymentForm';
 
@@ -30,6 +34,14 @@ export function PaymentScheduler() {
   return (
     <>
       <SchedulePaymentForm key={paymentCount} onSubmitSuccess={finish} />
+      <Spacing top={2}>
+        <FeedbackWidget
+          source={AppFeedbackSource.PAYMENTS}
+          subtitle={copy.payments.feedback}
+          title={copy.payments.feedbackModalTitle}
+          trackingLocation="feedback-widget-payments"
+        />
+      </Spacing>
       <Modal
         closeModal={details.hideModal}
         modalName={ModalName.scheduledPaymentDetails}

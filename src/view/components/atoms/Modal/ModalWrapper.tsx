@@ -1,4 +1,4 @@
-import {type ReactNode, useContext} from 'react';
+import {type ReactNode, useContext, useEffect} from 'react';
 import {
   type GestureResponderEvent,
   KeyboardAvoidingView,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {noteOpenSheet} from '#/services/openSheets';
 import {pageInset} from '#/view/styles/pageInset';
 import {CameraProvider} from '../Camera';
 import {ErrorBoundary} from '../ErrorBoundary';
@@ -46,6 +47,7 @@ export function ModalWrapper({
   const Sheet = isStill ? StillSheet : SlideUp;
   const dialog = useDialog(closeModal);
   const insets = useContext(SafeAreaInsetsContext);
+  useEffect(noteOpenSheet, []);
   return (
     <View {...dialog} style={styles.window} testID={testID}>
       <PortalProvider>

@@ -22,7 +22,6 @@ import {
 import {formatDollarsDisplay} from '#/services/format';
 import {toWholeCents} from '#/services/money';
 import {CardRow} from '#/view/components/atoms/CardRow';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {SpendingSummaryLineItem} from './SpendingSummaryLineItem';
 import {SummaryBar} from './SummaryBar';
@@ -110,11 +109,7 @@ SpendingSummarySection.Presentation = ({
         dotColor="lighterGrayDF"
         label={copy.availableCredit}
         loading={loading}
-        onPressHint={
-          hasProcessingPayment && canOpen(ModalName.availableCreditHint)
-            ? openAvailableCreditHintModal
-            : undefined
-        }
+        onPressHint={hasProcessingPayment ? openAvailableCreditHintModal : undefined}
         testID="available"
       />
     </View>

@@ -5,7 +5,6 @@ import {copy} from '#/copy/copy';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {estimateInterest, interestOutlookSelector} from './estimatedInterest';
 
@@ -25,11 +24,9 @@ export function EstimatedInterest({paymentAmount, paymentDate}: EstimatedInteres
         <Text size="medSmall" weight="thick">
           {copy.payments.estimatedInterestPPR(interest)}
         </Text>
-        {canOpen(ModalName.interestNextMonthTooltip) && (
-          <QuestionMarkIcon
-            onPress={() => dispatch(activateModal({modalName: ModalName.interestNextMonthTooltip}))}
-          />
-        )}
+        <QuestionMarkIcon
+          onPress={() => dispatch(activateModal({modalName: ModalName.interestNextMonthTooltip}))}
+        />
       </View>
     </CardRow>
   );

@@ -1,0 +1,53 @@
+import {call, put, select, take} from 'typed-redux-saga';
+import {actionTypes} from '#/actions/actionTypes';
+import {activateModal} from '#/actions/creators';
+import {memberRequiresIdentityCheck} from '#/api/verification';
+import {CardStatusCode} from '#/constants/card';
+import {ModalName} from '#/constants/modalNames';
+import {routerPaths} from '#/constants/routerPaths';
+import {isChargedOffOrBankruptSelector} from '#/selectors/accountStanding';
+import {cardStatusSelector, isOverdueSelector} from '#/selectors/card';
+import {suppressVerificationModalSelector} from '#/selectors/meta';
+import {routerLocationSelector} from '#/selectors/router';
+import {logError} from '#/services/logger';
+import {whenNoSheetIsOpen} from '#/services/openSheets';
+import {awaitOperations} from './awaitOperations';
+import {untilSignOut} from './session';
+
+/** Looks at the account each time the card has been read, and opens the notice that is due. */
+export function* postLoginModalsSaga() {
+  yield* awaitOperations(['card', 'getScheduledPayments', 'getUser']);
+  yield* untilSignOut(openDueNotice);
+}
+
+function* openDueNotice() {
+  const isIdentityCheckDue = yield* call(isIdentityCheckAskedFor);
+  const isPaymentDue =
+    (yield* select(isOverdueSelector)) &&
+    (yield* select(cardStatusSelector)) === CardStatusCode.OPEN &&
+    !(yield* select(isChargedOffOrBankruptSelector));
+  if (!isPaymentDue && !isIdentityCheckDue) return;
+  yield* call(waitForFreePage);
+  yield* put(
+    activateModal({modalName: isPaymentDue ? ModalName.paymentDueWarning : ModalName.identityVerification}),
+  );
+}
+
+/** A failure must not hide the warning of a late payment. */
+function* isIdentityCheckAskedFor() {
+  if (yield* select(suppressVerificationModalSelector)) return false;
+  try {
+    return (yield* call(memberRequiresIdentityCheck)).success === true;
+  } catch (error) {
+    logError(error, 'Asking whether an identity check is due');
+    return false;
+  }
+}
+
+/** The member may be signing in still, at a notice of a whole page, in the wizard or in another sheet. */
+function* waitForFreePage() {
+  while (!(yield* select(routerLocationSelector)).startsWith(routerPaths.overview)) {
+    yield* take(actionTypes.SET_ROUTE);
+  }
+  yield* call(() => new Promise<void>(whenNoSheetIsOpen));
+}

@@ -1,0 +1,3 @@
+import type {AskForStoreReview} from './types';
+
+export const askForStoreReview: AskForStoreReview = async () => {};

@@ -1,0 +1,93 @@
+import {View} from 'react-native';
+import type {AppFeedbackSource} from '#/constants/appFeedbackSource';
+import {FormName} from '#/constants/formNames';
+import {copy} from '#/copy/copy';
+import {Field} from '#/view/components/atoms/Form/Field';
+import {Form} from '#/view/components/atoms/Form/Form';
+import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import {
+  DismissKeyboardWrapper,
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/atoms/ModalLayout';
+import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
+import {CommentBox} from './CommentBox';
+import {RatingRow} from './RatingRow';
+
+export interface AppFeedbackWithRatingFormProps {
+  cancelAction: () => void;
+  source: AppFeedbackSource;
+  title: string;
+}
+
+interface RatingValues {
+  feedback: string;
+  rating: number | null;
+  source: AppFeedbackSource;
+}
+
+const validate = ({rating}: RatingValues) => (rating ? {} : {rating: copy.required});
+
+/** Asks for a rating of one page, and then for the reasons. */
+export function AppFeedbackWithRatingForm({cancelAction, source, title}: AppFeedbackWithRatingFormProps) {
+  const location = `feedback-modal-${source}`;
+  return (
+    <ModalSheet testID="app-feedback-with-rating-modal">
+      <DismissKeyboardWrapper>
+        <Form<RatingValues>
+          form={FormName.submitAppFeedback}
+          initialValues={{feedback: '', rating: null, source}}
+          onSubmitSuccess={cancelAction}
+          validate={validate}
+        >
+          {({dirty, handleSubmit, isSubmitting, touched, values: {rating}}) => (
+            <>
+              <ModalBody>
+                <ModalRow borderBottomWidth="0px" thin>
+                  <ModalTitle>{title}</ModalTitle>
+                </ModalRow>
+                <ModalRow borderBottomWidth="0px" thin verticalizeContent>
+                  <Field component={RatingRow} name="rating" />
+                  <VerticalReveal revealed={Boolean(touched.rating)}>
+                    <View style={{marginTop: 24, width: '100%'}}>
+                      <CommentBox placeholder={copy.feedback.writeComments} trackingLocation={location} />
+                    </View>
+                  </VerticalReveal>
+                  <FormOrFirstFieldError />
+                </ModalRow>
+              </ModalBody>
+              <ModalButtonSection
+                cancelProps={{
+                  label: copy.cta.close,
+                  onPress: cancelAction,
+                  testID: 'app-feedback-with-rating-modal-cancel-button',
+                  tracking: {
+                    hasSubmittedFeedback: Boolean(touched.feedback),
+                    hasSubmittedRating: Boolean(touched.rating),
+                    location,
+                    trigger: 'cancel',
+                  },
+                }}
+                submitProps={{
+                  disabled: !dirty,
+                  label: copy.feedback.submitFeedback,
+                  onPress: handleSubmit,
+                  submitting: isSubmitting,
+                  tracking: {
+                    hasSubmittedFeedback: Boolean(touched.feedback),
+                    location,
+                    rating,
+                    trigger: 'submit',
+                  },
+                }}
+              />
+            </>
+          )}
+        </Form>
+      </DismissKeyboardWrapper>
+    </ModalSheet>
+  );
+}

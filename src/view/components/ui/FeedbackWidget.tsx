@@ -1,0 +1,45 @@
+import type {AppFeedbackSource} from '#/constants/appFeedbackSource';
+import {copy} from '#/copy/copy';
+import {useModal} from '#/view/hooks/useModal';
+import {Card} from '../atoms/Card';
+import {CardRow} from '../atoms/CardRow';
+import {Modal} from '../atoms/Modal';
+import {PressableIcon} from '../atoms/PressableIcon';
+import {Text} from '../atoms/Text';
+import {trackedPress} from '../atoms/trackedPress';
+import {onDemand} from '../onDemand';
+
+const AppFeedbackWithRatingForm = onDemand(
+  async () => (await import('../modals/AppFeedback/AppFeedbackWithRatingForm')).AppFeedbackWithRatingForm,
+);
+
+interface FeedbackWidgetProps {
+  source: AppFeedbackSource;
+  subtitle?: string;
+  /** Heads the form. */
+  title: string;
+  trackingLocation: string;
+}
+
+/** Asks for the member's opinion of the page. */
+export function FeedbackWidget({source, subtitle, title, trackingLocation}: FeedbackWidgetProps) {
+  const {hideModal, showModal, visible} = useModal();
+  return (
+    <>
+      <Card
+        onPress={trackedPress({location: trackingLocation, trigger: 'open-feedback-modal'}, showModal)}
+        webHighlightOnHover
+      >
+        <CardRow
+          label={<Text weight="thick">{copy.feedback.title}</Text>}
+          value={<PressableIcon color="blue" iconName="ic_circle_email" />}
+          withBorder={Boolean(subtitle)}
+        />
+        {subtitle ? <CardRow label={<Text color="gray">{subtitle}</Text>} /> : null}
+      </Card>
+      <Modal closeModal={hideModal} modalName="appFeedbackWithRating" visible={visible}>
+        <AppFeedbackWithRatingForm cancelAction={hideModal} source={source} title={title} />
+      </Modal>
+    </>
+  );
+}

@@ -1,0 +1,85 @@
+import {useEffect} from 'react';
+import {View} from 'react-native';
+import {setRoute} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import type {SettlementOffersState} from '#/reducers/root/settlementOffers';
+import {locationModifierDataSelector} from '#/selectors/router';
+import {settlementOffersSelector} from '#/selectors/settlementOffers';
+import {EXTERNAL_LINKS, SETTLEMENT_OFFER_EMAIL, settlementOfferPhoneNumber} from '#/services/externalLinks';
+import {openBySystem} from '#/services/openBySystem';
+import {Text} from '#/view/components/atoms/Text';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {AccountNoticeLayout} from '../AccountNoticeLayout';
+import {OfferDetailsCard} from './OfferDetailsCard';
+
+const texts = copy.accountNotice.settlementOffer;
+const TRACKING_LOCATION = 'ACCOUNT_NOTICE';
+
+/**
+ * Offers a member far behind with payments to settle the account for less. Only a call accepts the offer, so the
+ * notice comes with every sign-in for as long as the back-end keeps it.
+ */
+export function SettlementOffer() {
+  const dispatch = useAppDispatch();
+  const settlementOffer = useAppSelector(settlementOffersSelector);
+  const exitTo = useAppSelector(locationModifierDataSelector)?.exitTo ?? routerPaths.overview;
+  const trackingOf = (trigger: string) => ({location: TRACKING_LOCATION, settlementOffer, trigger});
+  useEffect(() => {
+    analyticsEvents.WIDGET_VIEWED.record(trackingOf('settlement-offer-account-notice-screen'));
+  }, []);
+  return (
+    <AccountNoticeLayout
+      buttons={[
+        {
+          color: 'black',
+          onPress: callSettlementService,
+          text: texts.buttons.contact,
+          tracking: trackingOf('settlement-offer-contact-button'),
+        },
+        {
+          color: 'lighterGrayEEE',
+          onPress: () => dispatch(setRoute(exitTo)),
+          text: texts.buttons.dismiss,
+          tracking: trackingOf('settlement-offer-dismiss-button'),
+        },
+      ]}
+      header={copy.accountNotice.title}
+      title={texts.title}
+    >
+      <SettlementOffer.Content settlementOffer={settlementOffer} />
+    </AccountNoticeLayout>
+  );
+}
+
+SettlementOffer.Content = ({settlementOffer}: {settlementOffer: SettlementOffersState}) => {
+  const trackingOf = (trigger: string) => ({location: TRACKING_LOCATION, settlementOffer, trigger});
+  const phoneLink = (
+    <Text
+      color="royalBlue"
+      onPress={trackedPress(trackingOf('settlement-offer-phone-link'), callSettlementService)}
+    >
+      {settlementOfferPhoneNumber}
+    </Text>
+  );
+  const emailLink = (
+    <Text onPress={trackedPress(trackingOf('settlement-offer-email-link'), writeToSettlementService)}>
+      <Text color="royalBlue">{SETTLEMENT_OFFER_EMAIL}</Text>.
+    </Text>
+  );
+  return (
+    <>
+      <Text>{texts.p1}</Text>
+      <OfferDetailsCard settlementOffer={settlementOffer} />
+      <View style={{gap: 8}}>
+        <Text>{texts.p2(settlementOffer.offerEndDate)}</Text>
+        <Text>{texts.p3(phoneLink, emailLink)}</Text>
+      </View>
+    </>
+  );
+};
+
+const callSettlementService = () => openBySystem(EXTERNAL_LINKS.dynamic.phoneSettlementService);
+const writeToSettlementService = () => openBySystem(EXTERNAL_LINKS.dynamic.mailToSettlementService);

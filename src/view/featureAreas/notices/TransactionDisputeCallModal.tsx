@@ -1,0 +1,76 @@
+import {Platform} from 'react-native';
+import {updateCardStatus} from '#/actions/requests';
+import {CardStatusCode} from '#/constants/card';
+import {copy} from '#/copy/copy';
+import {cardStatusSelector} from '#/selectors/card';
+import {isFreezeControlHiddenSelector} from '#/selectors/cardFreeze';
+import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
+import {openBySystem} from '#/services/openBySystem';
+import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {LoadingBar} from '#/view/components/atoms/LoadingBar';
+import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {Text} from '#/view/components/atoms/Text';
+import {Toggle} from '#/view/components/atoms/Toggle';
+import {useAppSelector, useRequest} from '#/view/hooks';
+
+const {cta, subtitle, title} = copy.transactionDispute.callTovra;
+const TRACKING_LOCATION = 'transaction-dispute-call-tovra-modal';
+
+/** For a member who does not know a purchase: the card can be frozen at once, the rest takes a call. */
+export function TransactionDisputeCallModal({cancelAction}: {cancelAction: () => void}) {
+  const isFrozen = useAppSelector(cardStatusSelector) === CardStatusCode.LOST_CARD;
+  const isSwitchHidden = useAppSelector(isFreezeControlHiddenSelector);
+  const {hasFailed, isWaiting, send} = useRequest();
+  const phoneNumber = <Text weight="thick">{SUPPORT_PHONE_NUMBER_STRING}</Text>;
+  const toggle = () =>
+    send(updateCardStatus({cardStatus: isFrozen ? CardStatusCode.OPEN : CardStatusCode.LOST_CARD}));
+  return (
+    <ModalSheet>
+      <ModalBody>
+        <ModalRow thin>
+          <Text accessibilityRole="header" size="large" weight="thick">
+            {title}
+          </Text>
+        </ModalRow>
+        <ModalRow thin>
+          <Text color="gray">{(isFrozen ? subtitle.unfreeze : subtitle.freeze)(phoneNumber)}</Text>
+        </ModalRow>
+        {isWaiting ? (
+          <ModalRow borderBottomWidth="0px" thin>
+            <LoadingBar fullWidth height={24} />
+          </ModalRow>
+        ) : (
+          !isSwitchHidden && (
+            <ModalRow borderBottomWidth="0px" thin>
+              <Text weight="thick">{copy.freezeCardSettingsCardLabel}</Text>
+              <Toggle
+                accessibilityLabel={copy.freezeCardSettingsCardLabel}
+                active={isFrozen}
+                onPress={toggle}
+                toggleStyle={Toggle.Styles.Green}
+                tracking={{location: TRACKING_LOCATION, trigger: 'toggle-freeze-card'}}
+              />
+            </ModalRow>
+          )
+        )}
+        <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{
+          label: copy.cta.close,
+          onPress: cancelAction,
+          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
+        }}
+        submitProps={
+          Platform.OS === 'web'
+            ? undefined
+            : {
+                label: cta,
+                onPress: () => openBySystem(EXTERNAL_LINKS.dynamic.phoneSupport),
+                tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
+              }
+        }
+      />
+    </ModalSheet>
+  );
+}

@@ -1,0 +1,41 @@
+import {View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {Link} from '#/view/components/atoms/Link';
+import {LinkText} from '#/view/components/atoms/LinkText';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/atoms/ModalLayout';
+
+const {vantage, vantageScoreExplanation, vantageScoreLearnMore} = copy.creditScore;
+
+/** Tells what the credit score is made by. */
+export const VantageScore = ({cancelAction}: {cancelAction: () => void}) => (
+  <ModalSheet>
+    <ModalBody>
+      <ModalRow thin>
+        <ModalTitle>{vantage}</ModalTitle>
+      </ModalRow>
+      <ModalRow borderBottomWidth="0px" thin>
+        <View style={{flex: 1, gap: 14}}>
+          <ModalBodyText fontSize="13px">{vantageScoreExplanation}</ModalBodyText>
+          <Link isExternal isText openInExternalApp to={EXTERNAL_LINKS.buildingCredit}>
+            <LinkText size="small">{vantageScoreLearnMore}</LinkText>
+          </Link>
+        </View>
+      </ModalRow>
+    </ModalBody>
+    <ModalButtonSection
+      cancelProps={{
+        label: copy.cta.close,
+        onPress: cancelAction,
+        tracking: {location: 'vantage-score-modal', trigger: 'close'},
+      }}
+    />
+  </ModalSheet>
+);

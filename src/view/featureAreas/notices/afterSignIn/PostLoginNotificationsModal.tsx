@@ -1,0 +1,92 @@
+import {type ComponentType, useEffect, useState} from 'react';
+import {useStore} from 'react-redux';
+import {markModalAsDismissed} from '#/actions/creators';
+import {createProductInteraction} from '#/actions/requests';
+import {ModalName} from '#/constants/modalNames';
+import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
+import type {RootState} from '#/reducers/root/types';
+import {isImpersonatingSelector} from '#/selectors/meta';
+import {
+  areNoticesDecidedSelector,
+  getDueNotices,
+  type NoticeAfterSignIn,
+} from '#/selectors/noticesAfterSignIn';
+import {whenNoSheetIsOpen} from '#/services/openSheets';
+import {Modal} from '#/view/components/atoms/Modal';
+import {CardSuspendedModalContent} from '#/view/components/modals/CardSuspended';
+import {onDemand} from '#/view/components/onDemand';
+import {useAppDispatch, useAppSelector, useModal} from '#/view/hooks';
+
+/** Shows the notices that are due when the home page opens, one after the other, each until it is answered. */
+export function PostLoginNotificationsModal() {
+  const {getState} = useStore<RootState>();
+  const isDecided = useAppSelector(areNoticesDecidedSelector);
+  const {hideModal, showModal, visible} = useModal();
+  const [notices, setNotices] = useState<NoticeAfterSignIn[] | null>(null);
+  const [index, setIndex] = useState(0);
+  const rememberDismissal = useRememberDismissal();
+
+  const isWaiting = isDecided && notices === null;
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    return whenNoSheetIsOpen(() => {
+      const due = getDueNotices(getState());
+      setNotices(due);
+      if (due.length > 0) showModal();
+    });
+  }, [isWaiting]);
+
+  const name = notices?.[index];
+  if (!name) return null;
+  const leave = () => {
+    hideModal();
+    rememberDismissal(name);
+  };
+  const dismiss = () => {
+    if (index + 1 === notices.length) return leave();
+    setIndex(index + 1);
+    rememberDismissal(name);
+  };
+  const Content = contents[name];
+  return (
+    <Modal modalName={name} testID="PostLoginNotificationsModal" visible={visible}>
+      <Content dismissModal={dismiss} leaveModal={leave} />
+    </Modal>
+  );
+}
+
+export interface NoticeProps {
+  /** Goes on to the next notice. */
+  dismissModal: () => void;
+  /** For a member who goes elsewhere: the next notice then waits until the home page opens again. */
+  leaveModal: () => void;
+}
+
+const contents: Record<NoticeAfterSignIn, ComponentType<NoticeProps>> = {
+  [ModalName.cardSuspendedNotification]: ({dismissModal}) => (
+    <CardSuspendedModalContent cancelAction={dismissModal} />
+  ),
+  [ModalName.bankRelinking]: onDemand(
+    async () => (await import('./BankRelinkingModalContent')).BankRelinkingModalContent,
+  ),
+  [ModalName.incomeUpdate]: onDemand(
+    async () => (await import('#/view/components/modals/IncomeUpdate')).IncomeUpdateModalContent,
+  ),
+};
+
+/** The income form has a memory of its own, which begins when it shows. */
+function useRememberDismissal() {
+  const dispatch = useAppDispatch();
+  const isImpersonating = useAppSelector(isImpersonatingSelector);
+  return (name: NoticeAfterSignIn) => {
+    if (name === ModalName.bankRelinking && !isImpersonating) {
+      dispatch(
+        createProductInteraction({
+          lastInteractionType: productInteractionTypes.DISMISSED,
+          name: productInteractionNames.BANK_RELINKING_MODAL_DISMISSED,
+        }),
+      );
+    }
+    dispatch(markModalAsDismissed(name));
+  };
+}

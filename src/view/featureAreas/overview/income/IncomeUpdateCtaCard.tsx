@@ -1,0 +1,54 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import {shouldRenderUpdateCardSelector} from '#/selectors/incomeUpdate';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {Modal} from '#/view/components/atoms/Modal';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {Text} from '#/view/components/atoms/Text';
+import {onDemand} from '#/view/components/onDemand';
+import {useAppSelector, useFeatureFlag, useModal, useToday} from '#/view/hooks';
+
+const IncomeUpdateModalContent = onDemand(
+  async () => (await import('#/view/components/modals/IncomeUpdate')).IncomeUpdateModalContent,
+);
+
+/** Leads to the income form for a while after it came by itself. */
+export function IncomeUpdateCtaCard({trackingLocation}: {trackingLocation: string}) {
+  useToday();
+  const isDue = useAppSelector(shouldRenderUpdateCardSelector);
+  const isShown = Boolean(useFeatureFlag('INCOME_UPDATE')) && isDue;
+  const {hideModal, showModal, visible} = useModal();
+  useEffect(() => {
+    if (!isShown) return;
+    analyticsEvents.WIDGET_VIEWED.record({location: 'Dashboard', type: 'income-update-cta-card'});
+  }, [isShown]);
+  // The form stays until it is left, also when its answer takes the card away.
+  return (
+    <>
+      {isShown && (
+        <Card>
+          <CardRow backgroundColor="lightestBlue">
+            <View style={styles.text}>
+              <Text weight="thick">{copy.incomeUpdateCard.description}</Text>
+            </View>
+            <Pressable
+              color="blue"
+              onPress={showModal}
+              text={copy.incomeUpdateCard.buttonCta}
+              tracking={{location: trackingLocation, trigger: 'income-update-cta'}}
+            />
+          </CardRow>
+        </Card>
+      )}
+      <Modal closeModal={hideModal} modalName={ModalName.incomeUpdate} visible={visible}>
+        <IncomeUpdateModalContent dismissModal={hideModal} />
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({text: {flex: 1, justifyContent: 'center', marginRight: 16}});
