@@ -5,7 +5,6 @@ import {toggleAutoPayStatusMessageIsExpanded} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {MONTH_DAY_FORMAT} from '#/constants/dateFormats';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
-import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {autopayEnabledSelector, autopayNextPaymentProcessingStartSelector} from '#/selectors/autopaySettings';
 import {metaAutoPayStatusIsMessageExpandedSelector} from '#/selectors/meta';
@@ -15,7 +14,6 @@ import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector, useAutoPayModal, useFetchStatus, useToday} from '#/view/hooks';
 import theme from '#/view/styles/theme';
 import {determineAutoPayDateToShow} from './autoPayDate';
@@ -63,9 +61,7 @@ export function AutoPayStatus({loading}: {loading: boolean}) {
           trigger: 'toggle_message_icon',
         });
       }}
-      onPress={
-        canOpen(ModalName.autopayEdit) && canOpen(ModalName.autopayIntro) ? openAutoPayModal : undefined
-      }
+      onPress={openAutoPayModal}
       shouldShow={!hasFailed}
     />
   );
@@ -79,7 +75,7 @@ interface PresentationProps {
   message: string | null;
   onIconPress: (wasOpen: boolean) => void;
   /** Opens the settings. */
-  onPress?: () => void;
+  onPress: () => void;
   shouldShow: boolean;
 }
 
@@ -94,19 +90,12 @@ AutoPayStatus.Presentation = ({
   shouldShow,
 }: PresentationProps) => {
   if (!shouldShow) return null;
-  const content = (
-    <>
+  const label = (
+    <Touchable onPress={onPress} style={styles.label}>
       <AutoPayStatusIcon isAutoPayEnabled={isAutoPayEnabled} />
       <AutoPayOnOffText autoPayDate={autoPayDate} isAutoPayEnabled={isAutoPayEnabled} />
-      {onPress && !isAutoPayEnabled && <SetUpCTA />}
-    </>
-  );
-  const label = onPress ? (
-    <Touchable onPress={onPress} style={styles.label}>
-      {content}
+      {!isAutoPayEnabled && <SetUpCTA />}
     </Touchable>
-  ) : (
-    <View style={styles.label}>{content}</View>
   );
   const rowProps = {loading, loadingHeight: 32, padding: PADDING, testID: 'AutoPayStatus'};
   return message ? (
