@@ -1,6 +1,5 @@
 import {type ReactNode, useContext, useEffect} from 'react';
 import {
-  type GestureResponderEvent,
   KeyboardAvoidingView,
   Platform,
   Pressable,
@@ -14,6 +13,7 @@ import {noteOpenSheet} from '#/services/openSheets';
 import {pageInset} from '#/view/styles/pageInset';
 import {CameraProvider} from '../Camera';
 import {ErrorBoundary} from '../ErrorBoundary';
+import {isRepeatedPress} from '../isRepeatedPress';
 import {PortalOutlet} from '../Portal/PortalOutlet';
 import {PortalProvider} from '../Portal/PortalProvider';
 import {BrokenSheet} from './BrokenSheet';
@@ -56,7 +56,7 @@ export function ModalWrapper({
           <View style={[styles.column, Platform.OS === 'android' && {paddingBottom: insets?.bottom}]}>
             <Pressable
               accessible={false}
-              onPress={isDismissible ? event => isRepeated(event) || closeModal?.() : undefined}
+              onPress={isDismissible ? event => isRepeatedPress(event) || closeModal?.() : undefined}
               style={styles.outside}
               tabIndex={-1}
               testID="modal-outside"
@@ -85,10 +85,6 @@ export function ModalWrapper({
     </View>
   );
 }
-
-/** A double click opens a sheet with its first half, and must not close it with the second. */
-const isRepeated = (event: GestureResponderEvent) =>
-  Platform.OS === 'web' && (event.nativeEvent as unknown as MouseEvent).detail === 2;
 
 const StillSheet = ({children}: {children?: ReactNode}) => <View style={slideStyles.column}>{children}</View>;
 

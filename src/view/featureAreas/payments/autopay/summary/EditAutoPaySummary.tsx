@@ -5,6 +5,7 @@ import {copy} from '#/copy/copy';
 import {autopayEnabledSelector, isCustom} from '#/selectors/autopaySettings';
 import {formatDollarsDisplay} from '#/services/format';
 import {FormOrFirstFieldError} from '#/view/components/atoms/Form';
+import {isRepeatedPress} from '#/view/components/atoms/isRepeatedPress';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Toggle} from '#/view/components/atoms/Toggle';
@@ -90,7 +91,8 @@ export function EditAutoPaySummary({
       <ModalButtonSection
         submitProps={{
           label: copy.save,
-          onPress: onSubmit,
+          // The step before has a button of this name in the same place.
+          onPress: event => isRepeatedPress(event) || onSubmit(),
           submitting,
           submittingText: copy.saving,
           testID: 'submit-edit-autopay-summary',
