@@ -35,13 +35,15 @@ async function loadedState() {
     Object.values(getOperationStatuses(app.state())).includes('FETCHING') ||
     app.state().institutions.fetchConnectionsStatus !== 'fetched';
   await until(() => !isLoading());
-  const {card, institutions, user, ...others} = app.state();
+  const {card, institutions, meta, user, ...others} = app.state();
   // Answers hold the moment at which they came, and each session has a token of its own.
   const accounts = institutions.accounts.map(account => ({...account, lastSuccessfulUpdate: null}));
   return {
     ...others,
     card: {...card, minPaymentDate: null},
     institutions: {...institutions, accounts},
+    // They are read again after the linked banks, at no moment that a test could know.
+    meta: {...meta, boundaryOperations: {...meta.boundaryOperations, paymentSources: null}},
     user: {...user, authToken: null},
   };
 }

@@ -28,14 +28,12 @@ export function createTestStore(authToken?: string) {
   });
 
   /** The first outcome of a submission counts. */
-  const submit = (form: FormName, values: object) => {
-    const outcome = new Promise((resolve, reject) => {
-      store.dispatch({type: 'FORM_SUBMITTED', payload: {form, reject, resolve, values}});
-    });
-    // A refusal may come before the test asks for it.
-    outcome.catch(() => {});
-    return outcome;
-  };
+  const submit = (form: FormName, values: object) =>
+    expected(
+      new Promise((resolve, reject) => {
+        store.dispatch({type: 'FORM_SUBMITTED', payload: {form, reject, resolve, values}});
+      }),
+    );
 
   return {
     dispatch: store.dispatch,
@@ -44,10 +42,12 @@ export function createTestStore(authToken?: string) {
     submit,
     start: (payload: object = {}) => store.dispatch({type: 'INITIALIZE', payload}),
     /** Signs in and waits until all data has come, for which the application itself does not wait. */
-    async signIn(email: string, password = INITIAL_PASSWORD, shouldRememberEmail = false) {
-      await submit('login', {email, password, shouldRememberEmail});
-      await until(() => !isInitialDataLoadingSelector(store.getState()));
-    },
+    signIn: (email: string, password = INITIAL_PASSWORD, shouldRememberEmail = false) =>
+      expected(
+        submit('login', {email, password, shouldRememberEmail}).then(() =>
+          until(() => !isInitialDataLoadingSelector(store.getState())),
+        ),
+      ),
     enterCode: (verificationCode: string) => submit('loginWithMfaForm', {channel: 'sms', verificationCode}),
     async signOut() {
       store.dispatch({type: 'LOGOUT', payload: {}});
@@ -57,6 +57,12 @@ export function createTestStore(authToken?: string) {
     storedToken: () => stored.get('authToken'),
     track,
   };
+}
+
+/** A refusal may come before the test asks for it. */
+function expected<Outcome>(outcome: Promise<Outcome>) {
+  outcome.catch(() => {});
+  return outcome;
 }
 
 export type TestStore = ReturnType<typeof createTestStore>;
