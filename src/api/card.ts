@@ -6,7 +6,7 @@ import type {SettlementOffersState} from '#/reducers/root/settlementOffers';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
-import {hasFields, isAmount} from './readableAnswers';
+import {hasFields, isAmount, isIdentifier} from './readableAnswers';
 
 export const getCard = () =>
   callBackEnd<CardAnswer>(
@@ -55,7 +55,12 @@ export const sendActivateCardRequest = ({values}: {values: CardActivation}) =>
 /** Freezes the card (`LOST_CARD`) or unfreezes it (`OPEN`). */
 export const postUpdateCardStatus = ({cardStatus}: {cardStatus: CardStatusCode}) =>
   callBackEnd<{cardStatus: CardStatusCode}>(
-    {apiResource: apiResources.postUpdateCardStatus, method: HttpMethod.Post, payload: {cardStatus}},
+    {
+      apiResource: apiResources.postUpdateCardStatus,
+      isReadable: hasFields({cardStatus: isIdentifier}),
+      method: HttpMethod.Post,
+      payload: {cardStatus},
+    },
     () => ({cardStatus}),
   );
 

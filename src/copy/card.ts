@@ -29,6 +29,7 @@ export const cardTexts = {
   },
   freezeCardModalHelp: {
     FAQs: (faqLink: ReactNode) => richText('For more information, see our ', faqLink, '.'),
+    linkText: 'FAQs',
     phone: (phoneLink: ReactNode) =>
       richText(
         'If your card has been lost or stolen, give us a call at ',

@@ -23,6 +23,7 @@ export const onboardingTexts = {
       body: "Let's activate your card",
       contactSupport: 'Contact support',
       cta: "I don't have my card yet",
+      digit: (instruction: string, number: number, total: number) => `${instruction}, ${number} of ${total}`,
       errorTextZwot: 'Invalid digits or expiration date. Please try again.',
       loadingZwot: 'Activating...',
       lockedHelpText: "You've made too many incorrect attempts. Please contact our support team for help.",

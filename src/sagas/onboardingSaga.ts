@@ -4,6 +4,7 @@ import {getOnboardingStepAction} from '#/actions/requests';
 import type {AppAction} from '#/actions/types';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import {routerPaths} from '#/constants/routerPaths';
+import {routerLocationSelector} from '#/selectors/router';
 import {isUserOnboardedSelector, onboardingStepSelector} from '#/selectors/user';
 import {logError} from '#/services/logger';
 import {AsyncStorage, storageKeys} from '#/services/storage';
@@ -55,6 +56,12 @@ export function* onboardingStepSuccess() {
   if (yield* select(onboardingStepSelector)) return;
   yield* put(setRoute(routerPaths.overview));
   yield* call(AsyncStorage.remove, ONBOARDING_STEP);
+}
+
+/** Without any step there is nothing to show: the home page offers the same, and the wizard comes with the next sign-in. */
+export function* onboardingStepFailed() {
+  const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
+  if (isInWizard && !(yield* select(onboardingStepSelector))) yield* put(setRoute(routerPaths.overview));
 }
 
 async function readOnboardingStep() {

@@ -10,7 +10,7 @@ import {recordModalClosed, recordModalViewed} from '../modalAnalyticsSaga';
 import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notificationToastSaga';
 import {postLoginModalsSaga} from '../postLoginModalsSaga';
 import {handlePushOptInSaga, handlePushOptOutSaga} from '../pushPermissionSagas';
-import {refreshCard} from '../refreshCardSaga';
+import {checkCard, refreshCard} from '../refreshCardSaga';
 import {updateUserSaga} from '../updateUserSaga';
 import {linkedBankRequestWatchers} from './linkedBanks';
 import type {Watcher} from './types';
@@ -48,6 +48,11 @@ export const coreWatchers: readonly Watcher[] = [
     ],
     mode: 'every',
     task: refreshCard,
+  },
+  {
+    types: [actionTypes.ACTIVATE_CARD_FAILED, actionTypes.UPDATE_CARD_STATUS_FAILED],
+    mode: 'latest',
+    task: checkCard,
   },
   {
     types: actionTypes.START_CREDIT_LINE_UPGRADE_EVALUATION_SUCCEEDED,

@@ -7,6 +7,7 @@ import {
   activateCardSucceeded,
   autopaySettingsSucceeded,
   bankAccountAdded,
+  onboardingStepFailed,
   onboardingStepSuccess,
   storeOnboardingStepSuccess,
 } from '../onboardingSaga';
@@ -49,4 +50,5 @@ export const signInWatchers: readonly Watcher[] = [
   {types: actionTypes.ACTIVATE_CARD_SUCCEEDED, mode: 'latest', task: activateCardSucceeded},
   {types: actionTypes.GET_ONBOARDING_STEP, mode: 'latest', task: storeOnboardingStepSuccess},
   {types: actionTypes.GET_ONBOARDING_STEP_SUCCEEDED, mode: 'latest', task: onboardingStepSuccess},
+  {types: actionTypes.GET_ONBOARDING_STEP_FAILED, mode: 'latest', task: onboardingStepFailed},
 ];

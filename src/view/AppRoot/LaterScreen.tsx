@@ -33,6 +33,9 @@ const screens: Partial<Record<MatchingRoute, ComponentType>> = {
       (await import('#/view/featureAreas/accountNotices/repricing/MemberRepricingFlow')).MemberRepricingFlow,
   ),
   mfa: onDemand(async () => (await import('#/view/featureAreas/auth/mfa/MFAFlow')).MFAFlow),
+  onboarding: onDemand(
+    async () => (await import('#/view/featureAreas/onboarding/OnboardingFlow')).OnboardingFlow,
+  ),
   overview: Authed,
   recoverAccount: onDemand(
     async () => (await import('#/view/featureAreas/auth/recovery/EnterIdentifier')).AccountRecoveryScreen,
@@ -64,8 +67,8 @@ interface LaterScreenProps {
 }
 
 /**
- * Shows any screen that the application does not start with. A sign-in may lead to a notice or the set-up of the
- * account: where the table has no screen for it, the member gets the home page.
+ * Shows any screen that the application does not start with. A sign-in may lead to a notice: where the table has no
+ * screen for it, the member gets the home page.
  */
 export function LaterScreen({location, route}: LaterScreenProps) {
   const Screen = route && (screens[route] ?? Authed);

@@ -13,6 +13,9 @@ export interface ModalContentProps {
  * `[ModalName.address]: onDemand(async () => (await import('#/view/featureAreas/…')).EditAddress)`.
  */
 export const modals: Partial<Record<ModalName, ComponentType<ModalContentProps>>> = {
+  [ModalName.activateCard]: onDemand(
+    async () => (await import('#/view/components/modals/ActivateCard')).ActivateCardModal,
+  ),
   [ModalName.addBankAccount]: onDemand(
     async () => (await import('#/view/featureAreas/accounts/AddBankAccount')).AddBankAccount,
   ),
@@ -38,6 +41,9 @@ export const modals: Partial<Record<ModalName, ComponentType<ModalContentProps>>
   ),
   [ModalName.disconnectAutopay]: onDemand(
     async () => (await import('#/view/featureAreas/accounts/removal/DisconnectAutopay')).DisconnectAutopay,
+  ),
+  [ModalName.freezeCard]: onDemand(
+    async () => (await import('#/view/components/modals/FreezeCard')).FreezeCardModal,
   ),
   [ModalName.loaderModal]: onDemand(
     async () => (await import('#/view/components/modals/LoadingModal')).LoadingModal,

@@ -3,7 +3,6 @@ import {CardStatusCode} from '#/constants/card';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {NOTIFICATION_BUBBLE_STYLES, NotificationBubble} from '#/view/components/atoms/NotificationBubble';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch} from '#/view/hooks/store';
 import {useToastViewed} from './useToastViewed';
 
@@ -23,7 +22,7 @@ export function FreezeCardNotification({cardStatus, daysPastDue}: FreezeCardNoti
     <NotificationBubble
       ctaText={copy.headerNotification.unfreeze}
       notificationBubbleStyle={NOTIFICATION_BUBBLE_STYLES.UPDATE_LIGHT}
-      onPress={canOpen(ModalName.freezeCard) ? unfreeze : undefined}
+      onPress={unfreeze}
       testID="freezeCardNotification"
       text={copy.frozenCardNotification}
     />

@@ -32,12 +32,14 @@ export function HeaderNotification({loading}: {loading: boolean}) {
   }, [loading, userState, viewedFacts]);
 
   if (cardStatus === CardStatusCode.CLOSED) return null;
-  const open = (modalName: ModalName) => () => dispatch(activateModal({modalName}));
   return (
     <HeaderNotificationCard
       loading={loading}
-      showActivateCardModal={open(ModalName.activateCard)}
-      showBankAccountModal={open(ModalName.addBankAccount)}
+      showActivateCardModal={() =>
+        // A tap beside the sheet would cost the digits typed so far.
+        dispatch(activateModal({isDismissible: false, modalName: ModalName.activateCard}))
+      }
+      showBankAccountModal={() => dispatch(activateModal({modalName: ModalName.addBankAccount}))}
       userState={userState}
     />
   );

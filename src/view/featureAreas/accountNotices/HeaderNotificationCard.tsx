@@ -1,12 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {ModalName} from '#/constants/modalNames';
 import {USER_STATE_DASHBOARD} from '#/constants/userStates';
 import {copy} from '#/copy/copy';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
-import {canOpen} from '#/view/components/canOpen';
 import {LabelForUserState} from './LabelForUserState';
 import {backgroundColorForUserState} from './statusLabels';
 
@@ -23,9 +21,7 @@ export function HeaderNotificationCard({
   showBankAccountModal,
   userState,
 }: HeaderNotificationCardProps) {
-  const isBankAccountMissing =
-    userState === USER_STATE_DASHBOARD.FIRST_SPEND_NO_ACCOUNT && canOpen(ModalName.addBankAccount);
-  const canActivate = userState === USER_STATE_DASHBOARD.INACTIVE && canOpen(ModalName.activateCard);
+  const isBankAccountMissing = userState === USER_STATE_DASHBOARD.FIRST_SPEND_NO_ACCOUNT;
   const backgroundColor = backgroundColorForUserState(userState);
   return (
     <Card
@@ -41,7 +37,9 @@ export function HeaderNotificationCard({
       >
         <View style={styles.row}>
           <LabelForUserState userState={userState} />
-          {canActivate && <ActivateCardButton onPress={showActivateCardModal} />}
+          {userState === USER_STATE_DASHBOARD.INACTIVE && (
+            <ActivateCardButton onPress={showActivateCardModal} />
+          )}
         </View>
       </CardRow>
       {isBankAccountMissing && !loading && (

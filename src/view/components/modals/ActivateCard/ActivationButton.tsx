@@ -1,0 +1,37 @@
+import {Linking} from 'react-native';
+import {copy} from '#/copy/copy';
+import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {type Activation, TRACKING} from './useActivation';
+
+const texts = copy.onboarding.activateCard;
+
+interface ActivationButtonProps {
+  activation: Activation;
+  label: string;
+  loadingLabel: string;
+}
+
+/** Sends the digits. Where no further attempt can succeed, it leads to those who can help. */
+export const ActivationButton = ({activation, label, loadingLabel}: ActivationButtonProps) =>
+  activation.isLocked || activation.isTooLate ? (
+    <Pressable
+      color="black"
+      fontSize="large"
+      onPress={callSupport}
+      text={texts.contactSupport}
+      tracking={{...TRACKING, trigger: 'contact_support_for_activation'}}
+    />
+  ) : (
+    <Pressable
+      color="black"
+      disabled={!activation.isComplete}
+      fontSize="large"
+      isBusy={activation.isInFlight}
+      onPress={activation.submit}
+      text={activation.isInFlight ? loadingLabel : label}
+      tracking={{...TRACKING, trigger: 'activate_with_card_last_four'}}
+    />
+  );
+
+const callSupport = () => Linking.openURL(EXTERNAL_LINKS.dynamic.phoneSupport).catch(() => {});

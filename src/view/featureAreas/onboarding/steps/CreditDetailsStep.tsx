@@ -1,0 +1,26 @@
+import {Platform, StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {userFullNameSelector} from '#/selectors/user';
+import {CardDetails} from '#/view/components/ui/CardDetails';
+import {CreditCard} from '#/view/components/ui/CreditCard';
+import {useAppSelector} from '#/view/hooks/store';
+import {StepTitle} from './layout';
+
+export const CreditDetailsStep = () => (
+  <CreditDetailsStep.Presentation userFullName={useAppSelector(userFullNameSelector) ?? ''} />
+);
+
+CreditDetailsStep.Presentation = ({userFullName}: {userFullName: string}) => (
+  <View style={styles.step} testID="onboarding-credit-details">
+    <StepTitle>{copy.onboarding.creditDetails.body}</StepTitle>
+    <CreditCard.Front fullName={userFullName} variant="fullSize" />
+    <View style={styles.details}>
+      <CardDetails size={Platform.OS === 'web' ? 'medium' : 'medSmall'} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  details: {paddingVertical: 24, width: '100%'},
+  step: {alignItems: 'center', gap: 16, paddingTop: 24},
+});

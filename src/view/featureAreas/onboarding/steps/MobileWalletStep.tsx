@@ -1,0 +1,35 @@
+import {StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {userFullNameSelector} from '#/selectors/user';
+import {Text} from '#/view/components/atoms/Text';
+import {AddToWalletWidget} from '#/view/components/ui/AddToWalletWidget';
+import {CreditCard} from '#/view/components/ui/CreditCard';
+import {useAppSelector} from '#/view/hooks/store';
+import breakpoints from '#/view/styles/breakpoints';
+import {OnboardingStepWrapper} from './layout';
+
+const texts = copy.onboarding.mobileWallet;
+
+export function MobileWalletStep() {
+  const fullName = useAppSelector(userFullNameSelector) ?? '';
+  return (
+    <OnboardingStepWrapper testID="onboarding-mobile-wallet">
+      <View style={[styles.texts, breakpoints.min('tablet') && styles.centered]}>
+        <Text accessibilityRole="header" size="large" weight="thick">
+          {texts.body}
+        </Text>
+        <Text color="gray">{texts.bodySubtitle}</Text>
+      </View>
+      <View style={styles.card}>
+        <CreditCard.Front fullName={fullName} variant="fullSize" />
+      </View>
+      <AddToWalletWidget />
+    </OnboardingStepWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {alignItems: 'center'},
+  centered: {alignSelf: 'center'},
+  texts: {gap: 16},
+});
