@@ -1,5 +1,5 @@
 import {call, put} from 'typed-redux-saga';
-import {actionTypes} from '#/actions/actionTypes';
+import {type ActionType, actionTypes} from '#/actions/actionTypes';
 import {createActionFromSchema} from '#/actions/operationSchema';
 import {getScheduledPayments} from '#/api/payments';
 import {getPayments} from '#/api/paymentsService';
@@ -12,17 +12,21 @@ export function* refreshScheduledPayment() {
   yield* put(createActionFromSchema('getScheduledPayments'));
 }
 
-/**
- * The same behind the back of the page, which goes on showing what it has. Gives the first failure, if there was any.
- */
-export function* readPaymentLists() {
+/** The payments service's list anew, behind the back of the page. Gives the failure, if there was one. */
+export const readPayments = () => readList(getPayments, actionTypes.GET_PAYMENTS_SUCCEEDED);
+
+/** The same for the older service. */
+export const readScheduledPayments = () =>
+  readList(getScheduledPayments, actionTypes.GET_SCHEDULED_PAYMENTS_SUCCEEDED);
+
+/** A request action would have the page make way for a placeholder until the answer is there. */
+function* readList(request: () => Promise<unknown>, type: ActionType) {
   const isSameSession = yield* makeSessionTest();
-  const readings = yield* call(() => Promise.allSettled([getPayments(), getScheduledPayments()]));
-  const types = [actionTypes.GET_PAYMENTS_SUCCEEDED, actionTypes.GET_SCHEDULED_PAYMENTS_SUCCEEDED] as const;
-  for (const [index, reading] of readings.entries()) {
-    if (reading.status === 'fulfilled' && isSameSession()) {
-      yield* put({type: types[index]!, payload: reading.value});
-    }
+  try {
+    const payload = yield* call(request);
+    if (isSameSession()) yield* put({type, payload});
+    return undefined;
+  } catch (error) {
+    return error as HttpFailure;
   }
-  return readings.find(reading => reading.status === 'rejected')?.reason as HttpFailure | undefined;
 }

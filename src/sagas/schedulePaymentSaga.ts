@@ -1,6 +1,6 @@
 import {isSameDay} from 'date-fns/isSameDay';
 import {parseISO} from 'date-fns/parseISO';
-import {call, put, select} from 'typed-redux-saga';
+import {all, call, put, select} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {operationSchema} from '#/actions/operationSchema';
 import {type ScheduledPaymentRequest, sendScheduledPayment} from '#/api/payments';
@@ -25,7 +25,7 @@ import {centsToDollars, dollarsToCents} from '#/services/money';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
-import {readPaymentLists} from './paymentLists';
+import {readPayments, readScheduledPayments} from './paymentLists';
 import {untilSignOut} from './session';
 
 interface PaymentFormValues {
@@ -87,7 +87,7 @@ function* makePayment({amount, date, paymentSourceId}: PaymentFormValues, known:
   const pattern = usesPaymentsService ? DATE_FORMAT_SHORT : DATE_FORMAT_ISO;
   const order = {amountInCents, date: confirmedScheduledPaymentDate(date, now(), pattern), source};
 
-  const failure = yield* call(readPaymentLists);
+  const failure = yield* call(usesPaymentsService ? readPayments : readScheduledPayments);
   const madeBefore = yield* call(findNewPayment, order, known);
   if (madeBefore) return madeBefore;
   // Without a connection the payment would only get lost too.
@@ -98,7 +98,7 @@ function* makePayment({amount, date, paymentSourceId}: PaymentFormValues, known:
   } catch (error) {
     const {status = 0} = error as HttpFailure;
     if (status >= 400 && status < 500) throw error;
-    yield* call(readPaymentLists);
+    yield* all([call(readPayments), call(readScheduledPayments)]);
     const made = yield* call(findNewPayment, order, known);
     const isAccepted = status >= 200 && status < 300;
     if (!made && !isAccepted) throw error;
@@ -159,7 +159,7 @@ function* sendToPaymentsService({amountInCents, date, source}: Order) {
   } catch (error) {
     // The payment is made, whatever the answer looks like.
     logError(error, 'The answer to a payment could not be read');
-    yield* call(readPaymentLists);
+    yield* call(readPayments);
     return undefined;
   }
 }
