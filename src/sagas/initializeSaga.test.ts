@@ -36,7 +36,7 @@ const requestsOf = (path: string) => server.control.requests.filter(request => r
 const isLoaded = () => app.state().user.firstName !== null;
 
 /** The page is loaded anew in the session of a member. */
-async function reload(email: string, payload: object) {
+async function reload(email: string, payload: object, bankReturnRoute?: string | null) {
   await app.submit('login', {email, password: INITIAL_PASSWORD});
   const authToken = app.storedToken();
   await app.signOut();
@@ -44,7 +44,7 @@ async function reload(email: string, payload: object) {
   await wait(150);
   server.control.clear();
   app = createTestStore(authToken);
-  await setAggregatorState({route: '/app/accounts'});
+  if (bankReturnRoute) await setAggregatorState({route: bankReturnRoute});
   app.start({authToken, ...payload});
 }
 
@@ -132,13 +132,13 @@ test('a session that needs a new code asks for it', async () => {
   await until(() => app.route() === '/mfa');
 });
 
-test('a bank’s own sign-in leads back to where it began', async () => {
+test.each(['/app/payments', null])('a bank’s own sign-in leads back to where it began: %s', async route => {
   Object.assign(history.location, {pathname: '/dashboard-oauth'});
-  await reload('persona-201@ex.test', {searchParams: {oauth_state_id: 'bank'}});
+  await reload('persona-201@ex.test', {searchParams: {oauth_state_id: 'bank'}}, route);
   // The window takes it over as soon as it can open.
   await until(() => app.state().institutions.plaidOAuthState === 'bank');
   await until(isLoaded);
-  expect(app.route()).toBe('/app/accounts');
+  expect(app.route()).toBe(route ?? '/app/accounts');
 });
 
 describe('links with a one-time token', () => {

@@ -82,7 +82,8 @@ function* isTokenValidSaga(token: string) {
 function* returnFromBank(oauthStateId: string) {
   yield* put(setPlaidOAuthState({oauthStateId}));
   const record = yield* call(getAggregatorState);
-  if (record?.route) yield* put(setRoute(record.route));
+  // A bank that was only linked again has left no record.
+  yield* put(setRoute(record?.route ?? routerPaths.accounts));
   yield* untilSignOut(loadSession);
 }
 
