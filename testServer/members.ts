@@ -39,6 +39,8 @@ export interface Member {
   /** By which sessions name the member. */
   uuid: string;
   email: string;
+  /** Addresses that sign nobody in any more. */
+  formerEmails: string[];
   password: string;
   records: MemberRecords;
   banks: LinkedBanks;
@@ -52,7 +54,7 @@ export const INITIAL_PASSWORD = 'Password1';
  * persona that the address names: "persona-201@ex.test" and "persona-201+mine@ex.test" are two such members.
  */
 export function createMembers({persona, cardProgram}: {persona: string; cardProgram: CARD_PROGRAM}) {
-  const members = new Map<string, Member>();
+  const members: Member[] = [];
 
   function create(email: string): Member | undefined {
     const records = getPersonas(cardProgram)[/persona-(\d+)/.exec(email)?.[1] ?? persona];
@@ -62,15 +64,25 @@ export function createMembers({persona, cardProgram}: {persona: string; cardProg
     own.cashbackTransactions = {transactions: {}, ...own.cashbackTransactions};
     own.paymentSources = {...own.paymentSources, paymentSources: own.paymentSources.paymentSources ?? []};
     const banks = createLinkedBanks(own.paymentSources.paymentSources);
-    const member = {uuid: randomUUID(), email, password: INITIAL_PASSWORD, records: own, banks};
-    members.set(email, member);
+    const member = {
+      uuid: randomUUID(),
+      email,
+      formerEmails: [],
+      password: INITIAL_PASSWORD,
+      records: own,
+      banks,
+    };
+    members.push(member);
     return member;
   }
 
   return {
-    find: (email: string) => members.get(email) ?? create(email),
+    find(email: string): Member | undefined {
+      const isFormer = members.some(({formerEmails}) => formerEmails.includes(email));
+      return isFormer ? undefined : (members.find(member => member.email === email) ?? create(email));
+    },
     /** The next sign-ins find everybody as at the start. */
-    reset: () => members.clear(),
+    reset: () => members.splice(0),
   };
 }
 

@@ -9,6 +9,7 @@ type BiometricsTexts = {
 export const biometricsTexts = {
   biometrics: {
     noThanks: 'No thanks',
+    ok: 'Ok',
     prompt: 'Use biometrics to log in',
     face: {
       disable: 'Face ID is on',
@@ -48,5 +49,5 @@ export const biometricsTexts = {
     },
   },
 } as const satisfies {
-  biometrics: Record<BiometricsType, BiometricsTexts> & {noThanks: string; prompt: string};
+  biometrics: Record<BiometricsType, BiometricsTexts> & {noThanks: string; ok: string; prompt: string};
 };

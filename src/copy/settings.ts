@@ -9,6 +9,16 @@ const cashbackByProgram: Readonly<Partial<Record<CARD_PROGRAM, string>>> = {
 
 /** The settings tab, help, the list of policies and inviting a friend. */
 export const settingsTexts = {
+  addressForm: {
+    address1: 'Address',
+    address2: 'Address 2',
+    city: 'City',
+    state: 'State',
+    title: 'Update your address',
+    zipCode: 'Zipcode',
+    /** As it stands in a sentence. */
+    zipCodeName: 'Zip code',
+  },
   helpScreen: {
     contactUs: 'Contact us',
     emergency: 'Emergency?',
@@ -60,6 +70,8 @@ export const settingsTexts = {
       title: 'Card details',
       twentySixth: '26th',
     },
+    /** The words of the link in `cantChangeAddress`. */
+    cantChangeAddressLink: 'here',
     contact: 'Contact',
     feedbackModalTitle: 'What do you think about the Tovra app?',
     /** Names of fields as they stand inside sentences. */
@@ -72,6 +84,7 @@ export const settingsTexts = {
     help: 'Help',
     legal: 'Legal ',
     mailingInfo: 'Mailing info',
+    name: 'Name',
     nonEditableFieldModal: {
       body: (fieldName: string) =>
         `For security reasons, call us if you need to change the ${fieldName} on your account.`,

@@ -69,6 +69,7 @@ export const signInTexts = {
     confirmationInput: 'Confirm password input',
     confirmNew: 'Confirm new password',
     input: 'Password input',
+    create: 'Create a new password',
     new: 'New password',
     submit: 'Submit',
     checks: {
@@ -78,7 +79,9 @@ export const signInTexts = {
   },
   pushNotifications: {
     optinModal: {
+      accept: 'Turn them on',
       body: 'We’ll send you reminders when your payments are due, when new features become available, and more.',
+      decline: 'Not right now',
       header: 'Enable notifications',
     },
   },

@@ -1,9 +1,11 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 import {clearOptOutOfBiometrics, unenrollInBiometrics} from '#/actions/creators';
 import type {AppAction} from '#/actions/types';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
+import {rememberedEmailSelector} from '#/selectors/meta';
 import {biometricsService} from '#/services/biometricCredentials';
+import {setRememberedEmail} from './rememberedEmailSagas';
 
 /** Asks for the device's check of face or finger. Answers the saved credentials, or the error that ended it. */
 export function* checkBiometricsSaga() {
@@ -28,6 +30,9 @@ export function* saveCredentialsSaga(email: string, password: string) {
 
 /** After a change of the e-mail address, the old one would sign nobody in. */
 export function* updateSavedEmailSaga({requestValues}: AppAction) {
-  const email: unknown = requestValues?.values?.email;
-  if (typeof email === 'string' && email) yield* call(biometricsService.updateCredentials, {email});
+  const entered: unknown = requestValues?.values?.email;
+  const email = typeof entered === 'string' && entered.trim();
+  if (!email) return;
+  if ((yield* select(rememberedEmailSelector)) !== null) yield* call(setRememberedEmail, email);
+  yield* call(biometricsService.updateCredentials, {email});
 }

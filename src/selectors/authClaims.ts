@@ -8,3 +8,9 @@ export const hasPhoneMFAClaimSelector = createSelector([authTokenSelector], toke
   const phones = convertJwtToObject(token)?.[AUTH_TOKEN_CLAIM.MFA_VERIFIED_PHONE_NUMBERS];
   return Array.isArray(phones) && /\d{9}/.test(String(phones[0]));
 });
+
+/** The member has proved the e-mail address by code. */
+export const hasEmailMFAClaimSelector = createSelector([authTokenSelector], token => {
+  const addresses = convertJwtToObject(token)?.[AUTH_TOKEN_CLAIM.MFA_VERIFIED_EMAIL_ADDRESS];
+  return (typeof addresses === 'string' || Array.isArray(addresses)) && addresses.length > 0;
+});

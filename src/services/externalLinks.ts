@@ -35,6 +35,7 @@ export interface DisputeFormValues {
 /** Pages outside the application. */
 export const EXTERNAL_LINKS = {
   accountCannotBeUsedToMakePayments: article('account-cannot-be-used-to-make-payments'),
+  addressChange: article('change-your-address'),
   autopayTerms: page('terms/autopay'),
   buildingCredit: article('building-credit'),
   closedAccount: article('closed-account'),

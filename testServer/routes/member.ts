@@ -8,6 +8,10 @@ export const memberRoutes: Routes = {
   [`GET ${api.user}`]: record('user'),
   [`PATCH ${api.user}`]({member, body}) {
     Object.assign(member.records.user, body);
+    if (body.email && body.email !== member.email) {
+      member.formerEmails.push(member.email);
+      member.email = body.email;
+    }
     return {};
   },
   [`PUT ${api.login}`]({member, body: {password}}) {

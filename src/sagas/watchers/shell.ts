@@ -19,5 +19,5 @@ export const shellWatchers: readonly Watcher[] = [
     task: redirectToForcedUpdateScreenIfAppIsUnsupported,
     platform: 'phone',
   },
-  {types: actionTypes.UPDATE_USER_SUCCEEDED, mode: 'every', task: updateSavedEmailSaga, platform: 'phone'},
+  {types: actionTypes.UPDATE_USER_SUCCEEDED, mode: 'every', task: updateSavedEmailSaga},
 ];

@@ -94,6 +94,9 @@ export const authedRoutes: readonly AuthedRoute[] = [
     key: 'personal',
     location: routerPaths.personalSettings,
     title: copy.settingsSections.personal,
+    component: onDemand(
+      async () => (await import('#/view/featureAreas/settings/personal/Personal')).Personal,
+    ),
     renderInNavBar: false,
   },
   {

@@ -74,6 +74,10 @@ export function authReducer(state: AuthState = initialAuthState, action: AppActi
         hasMoreLoginAttempts: action.hasMoreAttempts !== false,
         loginError: action.errorMessage ?? null,
       };
+    case actionTypes.UPDATE_USER_SUCCEEDED: {
+      const email: string | undefined = action.requestValues?.values?.email;
+      return email && state.rememberedEmail !== null ? {...state, rememberedEmail: email.trim()} : state;
+    }
     case actionTypes.SET_ROUTE:
       return state.hasMoreLoginAttempts ? state : {...state, hasMoreLoginAttempts: true};
     case actionTypes.SET_BIOMETRICS_AUTHENTICATION_STATUS:

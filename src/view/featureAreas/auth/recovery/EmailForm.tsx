@@ -9,9 +9,10 @@ import {TextInput} from '#/view/components/atoms/Form/TextInput';
 import type {FormContentProps} from '#/view/components/atoms/Form/types';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import {Pressable} from '#/view/components/atoms/Pressable';
+import {emailErrorOf} from '#/view/components/fieldRules';
 import {useFocusAfterRefusal} from '#/view/hooks/useFocusAfterRefusal';
 import {ErrorSlot} from '../fields/ErrorSlot';
-import {emailErrorOf, parseEmail} from '../fields/email';
+import {parseEmail} from '../fields/email';
 import {FieldRow, FieldsCard} from '../fields/FieldsCard';
 
 interface EmailValues {

@@ -1,0 +1,20 @@
+import {copy} from '#/copy/copy';
+import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {Link} from '#/view/components/atoms/Link';
+import {Spacing} from '#/view/components/atoms/Spacing';
+import {Text} from '#/view/components/atoms/Text';
+
+/** Says why the address can't be changed, and where to read more. */
+export const AddressChangeHelp = () => (
+  <Spacing bottom={2} left={1} right={1}>
+    <Text color="gray" size="small">
+      {copy.settingsSections.cantChangeAddress(
+        <Link isExternal isText openInExternalApp to={EXTERNAL_LINKS.addressChange}>
+          <Text color="blue" size="small" underline>
+            {copy.settingsSections.cantChangeAddressLink}
+          </Text>
+        </Link>,
+      )}
+    </Text>
+  </Spacing>
+);

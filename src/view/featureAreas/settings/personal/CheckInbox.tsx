@@ -1,0 +1,48 @@
+import {StyleSheet, View} from 'react-native';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
+import {copy} from '#/copy/copy';
+import {GENERIC_ERROR_MESSAGE} from '#/copy/messages';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {Text} from '#/view/components/atoms/Text';
+import {useFetchStatus} from '#/view/hooks';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import theme from '#/view/styles/theme';
+
+/** Sends a member to the inbox, where it says how to change the address; unless that e-mail could not be asked for. */
+export function CheckInbox({cancelAction}: {cancelAction: () => void}) {
+  const hasFailed = useFetchStatus('sendNewUserAddressChangeInstructions') === FETCH_STATUS.FAIL;
+  return (
+    <ModalSheet>
+      <View style={styles.band}>
+        <CustomImage alt="" height={175} source={IMAGE_SOURCES.handWithPhone} width={175} />
+      </View>
+      <ModalBody aria-live="polite" style={styles.body}>
+        {hasFailed ? (
+          <Text align="center">{GENERIC_ERROR_MESSAGE}</Text>
+        ) : (
+          <>
+            <ModalHeadline>{copy.verifyContact.checkInbox}</ModalHeadline>
+            <Text align="center" color="darkGray" weight="thin">
+              {copy.verifyContact.checkInboxInstructions}
+            </Text>
+          </>
+        )}
+      </ModalBody>
+      <ModalButtonSection
+        submitProps={{
+          label: copy.gotIt,
+          onPress: cancelAction,
+          testID: 'gotItPressable',
+          tracking: {location: 'check-inbox-modal', trigger: 'submit'},
+        }}
+      />
+    </ModalSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {alignItems: 'center', backgroundColor: theme.colors.lightestGreen, paddingVertical: 24},
+  body: {alignItems: 'center', gap: 24, paddingBottom: 24, paddingTop: 24},
+});

@@ -1,0 +1,88 @@
+import {StyleSheet, View} from 'react-native';
+import {FormName} from '#/constants/formNames';
+import {copy} from '#/copy/copy';
+import {Form} from '#/view/components/atoms/Form/Form';
+import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import type {FormContentProps} from '#/view/components/atoms/Form/types';
+import {ModalBody, ModalButtonSection, ModalSheet, ModalTitle} from '#/view/components/atoms/ModalLayout';
+import {errorsByField, passwordErrorOf} from '#/view/components/fieldRules';
+import {PasswordChecklist} from '#/view/components/ui/PasswordChecklist';
+import {SettingsField} from './SettingsField';
+
+/** Takes a new password. The member stays signed in. */
+export const PasswordResetModal = ({cancelAction}: {cancelAction: () => void}) => (
+  <ModalSheet>
+    <Form
+      form={FormName.changePassword}
+      initialValues={{newPassword: '', newPasswordConfirmation: ''}}
+      onSubmitSuccess={cancelAction}
+      validate={validate}
+    >
+      {form => <ChangePasswordFormContent {...form} closeModal={cancelAction} />}
+    </Form>
+  </ModalSheet>
+);
+
+interface PasswordValues {
+  newPassword: string;
+  newPasswordConfirmation: string;
+}
+
+function validate({newPassword, newPasswordConfirmation}: PasswordValues) {
+  const confirmationError = newPasswordConfirmation ? copy.validation.passwordMatch : copy.required;
+  return errorsByField({
+    newPassword: passwordErrorOf(newPassword),
+    newPasswordConfirmation:
+      newPasswordConfirmation && newPasswordConfirmation === newPassword ? undefined : confirmationError,
+  });
+}
+
+interface ContentProps extends FormContentProps<PasswordValues> {
+  closeModal: () => void;
+}
+
+const ChangePasswordFormContent = ({closeModal, dirty, handleSubmit, isSubmitting}: ContentProps) => (
+  <>
+    <ModalBody style={styles.fields}>
+      <ModalTitle>{copy.password.create}</ModalTitle>
+      <PasswordInput label={copy.password.new} name="newPassword" />
+      <PasswordInput label={copy.password.confirmNew} name="newPasswordConfirmation" />
+      <FormOrFirstFieldError testID="password_form_error" />
+      <View style={styles.checklist}>
+        <PasswordChecklist />
+      </View>
+    </ModalBody>
+    <ModalButtonSection
+      cancelProps={{
+        onPress: closeModal,
+        tracking: {location: 'settings', trigger: 'change-password-cancel'},
+      }}
+      submitProps={{
+        disabled: !dirty,
+        label: copy.save,
+        onPress: handleSubmit,
+        submitting: isSubmitting,
+        submittingText: copy.saving,
+        tracking: {location: 'settings', trigger: 'change-password-save'},
+      }}
+    />
+  </>
+);
+
+const PasswordInput = ({label, name}: {label: string; name: keyof PasswordValues}) => (
+  <SettingsField
+    autoCapitalize="none"
+    autoComplete="new-password"
+    autoCorrect={false}
+    label={label}
+    name={name}
+    onBlurTracking={{location: 'settings', trigger: `${name}-blur`}}
+    onFocusTracking={{location: 'settings', trigger: `${name}-focus`}}
+    type="password"
+  />
+);
+
+const styles = StyleSheet.create({
+  checklist: {marginHorizontal: -16, marginTop: -8},
+  fields: {gap: 16, paddingBottom: 16, paddingTop: 24},
+});

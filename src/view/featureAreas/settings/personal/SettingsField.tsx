@@ -1,0 +1,25 @@
+import type {ComponentProps} from 'react';
+import {Field} from '#/view/components/atoms/Form/Field';
+import {FramedInput} from '#/view/components/atoms/Form/FramedInput';
+import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
+
+interface SettingsFieldProps extends Omit<ComponentProps<typeof FramedInput>, 'field' | 'form'> {
+  name: string;
+  label: string;
+  /** What the reports call the field. */
+  trigger?: string;
+}
+
+/** A text field of a sheet that changes personal data. All its errors share one line above the buttons. */
+export const SettingsField = ({name, trigger = name, ...props}: SettingsFieldProps) => (
+  <PIIWrapper exclude={props.type === 'password'}>
+    <Field
+      onBlurTracking={{location: 'settings', trigger}}
+      onFocusTracking={{location: 'settings', trigger}}
+      {...props}
+      component={FramedInput}
+      name={name}
+      withError={false}
+    />
+  </PIIWrapper>
+);
