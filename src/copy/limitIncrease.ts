@@ -32,6 +32,7 @@ export const limitIncreaseTexts = {
         howDoYouFeel: 'How do you feel about this?',
       },
       originally: (amount: string) => `Originally ${amount}`,
+      unknownLimit: 'Error',
     },
     zentUpgradeLink: 'Learn more',
     zentUpgradeText: 'Keep increasing your credit limit with Zent.',

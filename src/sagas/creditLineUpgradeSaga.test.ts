@@ -34,3 +34,20 @@ test('gives up after two minutes, and at once when the member signs out', async 
   await jest.advanceTimersByTimeAsync(5000);
   expect(getCreditLineUpgrade).toHaveBeenCalledTimes(121);
 });
+
+test('follows a decision whose start was not confirmed, unless there is none', async () => {
+  jest.mocked(getCreditLineUpgrade).mockResolvedValueOnce(answer('NOT_STARTED'));
+  const store = createStoreFn();
+  const lostAnswer = {type: 'START_CREDIT_LINE_UPGRADE_EVALUATION_FAILED', payload: {url: ''}} as const;
+  store.dispatch(lostAnswer);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(getCreditLineUpgrade).toHaveBeenCalledTimes(1);
+
+  jest
+    .mocked(getCreditLineUpgrade)
+    .mockResolvedValueOnce(answer('EVALUATION_IN_PROGRESS'))
+    .mockResolvedValue(answer('COMPLETE'));
+  store.dispatch(lostAnswer);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(getCreditLineUpgrade).toHaveBeenCalledTimes(3);
+});

@@ -1,7 +1,9 @@
 import {call, delay, put, race, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
+import type {PayloadAction} from '#/actions/types';
 import {getCreditLineUpgrade} from '#/api/credit';
 import {CreditLineUpgradeStatus} from '#/constants/card';
+import type {HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
 
 const POLL_PERIOD_MS = 1000;
@@ -19,6 +21,17 @@ export function* handleEvaluationStartSuccess() {
     timeLimit: delay(TIME_LIMIT_MS),
     signOut: take(actionTypes.LOGOUT),
   });
+}
+
+/** Where only the answer got lost, the decision is under way all the same. */
+export function* handleEvaluationStartFailure({payload}: PayloadAction<HttpFailure>) {
+  if (payload?.status !== undefined) return;
+  try {
+    const {offer} = (yield* call(getCreditLineUpgrade)) ?? {};
+    if (offer?.status !== CreditLineUpgradeStatus.NOT_STARTED) yield* call(handleEvaluationStartSuccess);
+  } catch {
+    // The connection is still gone. The member starts again.
+  }
 }
 
 function* pollDecision() {

@@ -1,3 +1,4 @@
+import type {CreditLineUpgradeAnswer} from '#/api/credit';
 import {CardStatusCode, CreditLineUpgradeStatus} from '#/constants/card';
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 import {newUserPaymentStreak, newUserVantageScore} from '#/mocks/fixtures/zent';
@@ -26,11 +27,15 @@ export const accountRoutes: Routes = {
   'PATCH api/member-repricing-decision': ({member, body}) =>
     Object.assign(member.records.memberRepricingDecision, body),
 
-  [`GET ${api.creditLineUpgrade}`]: nextOf('creditLineUpgrade'),
+  /** The decision on a higher limit moves on each time that the member asks, once it has been started. */
+  [`GET ${api.creditLineUpgrade}`]({member}) {
+    const answers = member.records.creditLineUpgrade as CreditLineUpgradeAnswer[];
+    const isUnderWay = answers[0]?.offer?.status === CreditLineUpgradeStatus.EVALUATION_IN_PROGRESS;
+    return isUnderWay && answers.length > 1 ? answers.shift() : answers[0];
+  },
   [`PATCH ${api.creditLineUpgrade}`]({member}) {
-    const answers = member.records.creditLineUpgrade as {offer: {status: CreditLineUpgradeStatus}}[];
-    const first = answers.findIndex(({offer}) => offer.status !== CreditLineUpgradeStatus.NOT_STARTED);
-    answers.push(...answers.splice(0, Math.max(first, 0)));
+    const answers = member.records.creditLineUpgrade as CreditLineUpgradeAnswer[];
+    if (answers[0]?.offer?.status === CreditLineUpgradeStatus.NOT_STARTED) answers.shift();
   },
   [`GET ${api.creditScore}/credit-score`]: record('creditScore'),
   [`GET ${api.creditScore}/credit-score-factors`]: record('creditScoreFactors'),

@@ -2,7 +2,7 @@ import {type ActionType, actionTypes} from '#/actions/actionTypes';
 import {operationSchema} from '#/actions/operationSchema';
 import {openBrowserTabSaga} from '../browserTabSaga';
 import {cancelPaymentSaga} from '../cancelPaymentSaga';
-import {handleEvaluationStartSuccess} from '../creditLineUpgradeSaga';
+import {handleEvaluationStartFailure, handleEvaluationStartSuccess} from '../creditLineUpgradeSaga';
 import {doSimpleHttpCallSaga} from '../doSimpleHttpCallSaga';
 import {formSubmitSaga} from '../formSubmitSaga';
 import {memberRepricingDecisionSubmitSaga} from '../memberRepricingDecisionSubmitSaga';
@@ -58,6 +58,11 @@ export const coreWatchers: readonly Watcher[] = [
     types: actionTypes.START_CREDIT_LINE_UPGRADE_EVALUATION_SUCCEEDED,
     mode: 'latest',
     task: handleEvaluationStartSuccess,
+  },
+  {
+    types: actionTypes.START_CREDIT_LINE_UPGRADE_EVALUATION_FAILED,
+    mode: 'latest',
+    task: handleEvaluationStartFailure,
   },
   {types: actionTypesWithToast, mode: 'every', task: raiseToastSaga},
   {types: actionTypes.ACTIVATE_NOTIFICATION_TOAST, mode: 'latest', task: removeToastSaga},

@@ -124,6 +124,9 @@ export const authedRoutes: readonly AuthedRoute[] = [
     key: 'limit-increase',
     location: routerPaths.limitIncrease,
     title: copy.pages.limitIncrease,
+    component: onDemand(
+      async () => (await import('#/view/featureAreas/limitIncrease/CreditLimitIncrease')).CreditLimitIncrease,
+    ),
     renderInNavBar: false,
   },
   {

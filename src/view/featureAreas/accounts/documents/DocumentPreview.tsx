@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {ChosenDocument} from '#/services/chosenDocument';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
@@ -20,47 +20,55 @@ interface DocumentPreviewProps {
 const texts = copy.documentPreview;
 
 /** The last look at a picture before it is sent. */
-export const DocumentPreview = ({
+export function DocumentPreview({
   backAction,
   formError,
   handleSubmit,
   image,
   isSubmitting,
-}: DocumentPreviewProps) => (
-  <>
-    <DeprecatedModalHeader backAction={backAction} title={texts.title} trackingLocation={TRACKING_LOCATION} />
-    <ModalBody style={styles.body}>
-      <Text>{texts.instructions}</Text>
-      <View>
-        <View style={styles.frame}>
-          <PIIWrapper exclude>
-            <CustomImage alt={texts.title} fullSize resizeMode="contain" source={image.uri} />
-          </PIIWrapper>
+}: DocumentPreviewProps) {
+  // In a low or wide window the picture leaves room for the button.
+  const {height} = useWindowDimensions();
+  return (
+    <>
+      <DeprecatedModalHeader
+        backAction={backAction}
+        title={texts.title}
+        trackingLocation={TRACKING_LOCATION}
+      />
+      <ModalBody style={styles.body}>
+        <Text>{texts.instructions}</Text>
+        <View>
+          <View style={[styles.frame, {maxHeight: height * 0.6}]}>
+            <PIIWrapper exclude>
+              <CustomImage alt={texts.title} fullSize resizeMode="contain" source={image.uri} />
+            </PIIWrapper>
+          </View>
+          <View style={styles.mark}>
+            <PressableIcon
+              backgroundColor="green"
+              backgroundSize="xs"
+              color="white"
+              iconName="ic_check"
+              size="xxs"
+            />
+          </View>
         </View>
-        <View style={styles.mark}>
-          <PressableIcon
-            backgroundColor="green"
-            backgroundSize="xs"
-            color="white"
-            iconName="ic_check"
-            size="xxs"
-          />
-        </View>
-      </View>
-      <ErrorLine errorToShow={formError} hasTopPadding={false} showError />
-    </ModalBody>
-    <ModalButtonSection
-      submitProps={{
-        label: texts.looksGood,
-        onPress: handleSubmit,
-        submitting: isSubmitting,
-        submittingText: texts.uploading,
-        testID: 'document-preview-submit',
-        tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
-      }}
-    />
-  </>
-);
+        <ErrorLine errorToShow={formError} hasTopPadding={false} showError />
+      </ModalBody>
+      <ModalButtonSection
+        submitProps={{
+          label: texts.looksGood,
+          onPress: handleSubmit,
+          submitting: isSubmitting,
+          submittingText: texts.uploading,
+          testID: 'document-preview-submit',
+          tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
+        }}
+      />
+    </>
+  );
+}
 
 const TRACKING_LOCATION = 'document-preview';
 

@@ -1,0 +1,81 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {startCreditLineUpgradeEvaluation} from '#/actions/requests';
+import {CreditLineUpgradeStatus} from '#/constants/card';
+import {copy} from '#/copy/copy';
+import {accountsHaveDepositorySelector} from '#/selectors/institutions';
+import type {LinkedAccount} from '#/selectors/linkedAccounts';
+import {creditLineUpgradeSelector} from '#/selectors/user';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
+import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {Text} from '#/view/components/atoms/Text';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {useAppSelector, useRequest} from '#/view/hooks';
+import {LinkedAccountChecklist} from './LinkedAccountChecklist';
+import {offerTracking} from './offerTracking';
+import {useBankLinking} from './useBankLinking';
+
+const texts = copy.limitIncrease.addMoreAccounts;
+const {EVALUATION_IN_PROGRESS, NOT_STARTED} = CreditLineUpgradeStatus;
+
+/** Lets members with linked accounts start the decision on their limit. */
+export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}) {
+  const upgrade = useAppSelector(creditLineUpgradeSelector);
+  const hasDepository = useAppSelector(accountsHaveDepositorySelector);
+  const [hasAsked, setHasAsked] = useState(false);
+  const {hasFailed, isDone, isWaiting, send} = useRequest();
+  const linkBank = useBankLinking();
+
+  const lacksDepository = hasAsked && !hasDepository;
+  const status = upgrade?.status;
+  // Once started, the decision takes a moment to show in the offer.
+  const isUnderWay = isWaiting || status === EVALUATION_IN_PROGRESS || (isDone && status === NOT_STARTED);
+  const reveal = () => {
+    if (hasDepository) send(startCreditLineUpgradeEvaluation());
+    else setHasAsked(true);
+  };
+  const linkAnother = trackedPress(
+    {location: 'obl-add-more-accounts', trigger: 'link-another-account'},
+    trackedPress(offerTracking(upgrade, TRACKING_LOCATION, 'link_another_bank'), linkBank),
+  );
+  return (
+    <Card>
+      <CardRow label={<HeaderLabelText text={texts.title} />} padding={[2, 1.5]} withBorder />
+      <View style={styles.body}>
+        <LinkedAccountChecklist accounts={accounts} />
+        <View style={styles.more}>
+          <Text color="gray" size="small" style={styles.question}>
+            {texts.moreAccounts}
+          </Text>
+          <Text color="blue" onPress={linkAnother} size="small" weight="thick">
+            {texts.linkAnother}
+          </Text>
+        </View>
+        <ErrorLine
+          errorToShow={lacksDepository ? texts.mustHaveDepositoryAccount : copy.genericError}
+          hasTopPadding={false}
+          showError={lacksDepository || (hasFailed && !isUnderWay)}
+        />
+        <Pressable
+          color="black"
+          fontSize="large"
+          isBusy={isUnderWay}
+          onPress={reveal}
+          testID="revealIncreaseCreditLimitIncrease"
+          text={isUnderWay ? copy.loading : texts.cta}
+          tracking={offerTracking(upgrade, TRACKING_LOCATION)}
+        />
+      </View>
+    </Card>
+  );
+}
+
+const TRACKING_LOCATION = 'line_upgrade_linked_accounts_view';
+
+const styles = StyleSheet.create({
+  body: {gap: 16, paddingHorizontal: 26, paddingVertical: 24},
+  more: {flexDirection: 'row', gap: 16, justifyContent: 'space-between'},
+  question: {flexShrink: 1},
+});

@@ -1,0 +1,38 @@
+import {View} from 'react-native';
+import {CreditLineUpgradeStatus} from '#/constants/card';
+import {FETCH_STATUSES} from '#/constants/fetchStatus';
+import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
+import {accountsWithoutTovraSelector} from '#/selectors/linkedAccounts';
+import {creditLineUpgradeSelector} from '#/selectors/user';
+import {ErrorCard} from '#/view/components/atoms/ErrorCard';
+import {LoadingCard} from '#/view/components/atoms/LoadingCard';
+import {useAppSelector} from '#/view/hooks';
+import {AddAccounts} from './AddAccounts';
+import {AddMoreAccounts} from './AddMoreAccounts';
+import {Failure} from './Failure';
+import {Success} from './Success';
+
+/** The page on which linked bank accounts bring the member a higher credit limit. */
+export function CreditLimitIncrease() {
+  const accounts = useAppSelector(accountsWithoutTovraSelector);
+  const upgrade = useAppSelector(creditLineUpgradeSelector);
+  const isBusy = useAppSelector(isAggregatorBusySelector);
+  const hasFailed = useAppSelector(accountsAndConnectionsFetchStatusSelector) === FETCH_STATUSES.error;
+
+  if (hasFailed) return <ErrorCard />;
+  if (upgrade?.status === CreditLineUpgradeStatus.COMPLETE && upgrade.upgradedLimit) {
+    return <Success upgrade={upgrade} />;
+  }
+  if (upgrade?.status === CreditLineUpgradeStatus.TECHNICAL_ISSUES) return <Failure />;
+  return (
+    <View testID="limitIncreaseScreen">
+      {isBusy ? (
+        <LoadingCard />
+      ) : accounts.length > 0 ? (
+        <AddMoreAccounts accounts={accounts} />
+      ) : (
+        <AddAccounts />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+import type {LinkedAccount} from '#/selectors/linkedAccounts';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Text} from '#/view/components/atoms/Text';
+import theme from '#/view/styles/theme';
+
+/** The accounts that the decision will look at. */
+export const LinkedAccountChecklist = ({accounts}: {accounts: readonly LinkedAccount[]}) => (
+  <View style={styles.list}>
+    {accounts.map((account, index) => (
+      <View key={account.id} style={[styles.row, index > 0 && styles.ruled]}>
+        <Text numberOfLines={1} style={styles.name}>
+          {nameOf(account)}
+        </Text>
+        <FontIcon color="green" iconName="ic_check" size="small" />
+      </View>
+    ))}
+  </View>
+);
+
+const nameOf = ({connection, nickname, userSetName}: LinkedAccount) =>
+  userSetName || connection.institutionName || nickname || '';
+
+const styles = StyleSheet.create({
+  list: {borderColor: theme.colors.lighterGrayEEE, borderRadius: 8, borderWidth: 1},
+  name: {flex: 1},
+  row: {alignItems: 'center', flexDirection: 'row', gap: 16, marginHorizontal: 16, paddingVertical: 12},
+  ruled: {borderTopColor: theme.colors.lightestGray, borderTopWidth: 2},
+});

@@ -1,0 +1,14 @@
+import {routerLocationSelector} from '#/selectors/router';
+import {setAggregatorState} from '#/services/linkWidget/storage';
+import {useAppSelector} from '#/view/hooks';
+import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
+
+/** Gives what links a new bank. A bank's own sign-in, which leaves the application, comes back to this page. */
+export function useBankLinking() {
+  const route = useAppSelector(routerLocationSelector);
+  const {handleOpenAggregatorWidget} = useAggregatorWidget();
+  return () => {
+    setAggregatorState({route});
+    handleOpenAggregatorWidget({createNewAggregatorConnection: true});
+  };
+}
