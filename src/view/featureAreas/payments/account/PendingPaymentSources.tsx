@@ -51,6 +51,7 @@ function PendingPaymentSource({onOpenUpload, source, trackingLocation}: PendingP
           <Text color="gray">
             {copy.accounts.uploadMoreDocs(
               <Link
+                color="blue"
                 isText
                 onPress={openUpload}
                 tracking={{location: trackingLocation, trigger: 'uploadDocuments'}}
