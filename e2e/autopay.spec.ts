@@ -8,7 +8,7 @@ const button = (page: Page, name: RegExp | string) => sheet(page).getByRole('but
 const choice = (page: Page, name: RegExp | string) => sheet(page).getByRole('radio', {name});
 
 test('a member sets AutoPay up, changes it and turns it off, whatever goes wrong', async ({page}) => {
-  const email = newMember(301);
+  const email = newMember(201);
   await signIn(page, email);
   await page.getByText('AutoPay off').click();
   await button(page, 'Set up AutoPay').click();
@@ -79,7 +79,7 @@ test('a member sets AutoPay up, changes it and turns it off, whatever goes wrong
 });
 
 test('a member sets AutoPay up by keyboard alone', async ({page}) => {
-  await openSample(page, 301);
+  await openSample(page, 201);
   const press = async (...keys: string[]) => {
     for (const key of keys) await page.keyboard.press(key);
   };
@@ -120,7 +120,7 @@ test('a form left half-way for a sign-in at a bank goes on where it was', async 
     await page.getByText('AutoPay off').click();
     await button(page, 'Set up AutoPay').click();
   };
-  await openSample(page, 301);
+  await openSample(page, 201);
   await openForm();
   await choice(page, 'Custom Amount').click();
   await sheet(page).getByRole('textbox', {name: 'Custom Amount'}).fill('250.5');
@@ -130,7 +130,7 @@ test('a form left half-way for a sign-in at a bank goes on where it was', async 
   await expect(button(page, 'Link account instantly')).toBeVisible();
 
   // The bank sends the member back to a page that is loaded anew.
-  await openSample(page, 301);
+  await openSample(page, 201);
   await openForm();
   await expect(choice(page, /Everyday money/)).toBeChecked();
   await button(page, 'Next').click();

@@ -1,4 +1,5 @@
-import {chunk, range} from 'es-toolkit';
+import {chunk} from 'es-toolkit/array';
+import {range} from 'es-toolkit/math';
 import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {setPaymentUtcDateFromSelectedDay, setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
