@@ -3,7 +3,7 @@ import {modalDataSelector} from '#/selectors/modals';
 import {getAggregatorState} from '#/services/linkWidget/storage';
 import {useAppSelector} from '#/view/hooks';
 import {AutopayForm} from './AutopayForm';
-import type {FormMetaData} from './autopayForm';
+import type {FormMetaData} from './formRules';
 
 /** The AutoPay settings. They go on where the member left them to add a bank account. */
 export function AutopayEditModal({cancelAction}: {cancelAction: () => void}) {

@@ -12,6 +12,7 @@ import {allocatedCreditLimitSelector} from '#/selectors/card';
 import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {useAppSelector} from '#/view/hooks';
+import {EditAutopayFormSteps} from './EditAutopayFormSteps';
 import {
   type AutopayFormErrors,
   type AutopayFormValues,
@@ -19,8 +20,7 @@ import {
   type FormPlace,
   getInitialErrors,
   getValidationSchema,
-} from './autopayForm';
-import {EditAutopayFormSteps} from './EditAutopayFormSteps';
+} from './formRules';
 
 interface AutopayFormProps {
   cancelAction: () => void;

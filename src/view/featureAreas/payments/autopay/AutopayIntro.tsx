@@ -10,7 +10,7 @@ import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {AutopayPicture} from './AutopayPicture';
-import type {FormMetaData} from './autopayForm';
+import type {FormMetaData} from './formRules';
 
 const texts = copy.autopay.intro;
 

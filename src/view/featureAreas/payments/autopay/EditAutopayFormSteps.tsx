@@ -8,10 +8,10 @@ import type {FormContentProps} from '#/view/components/atoms/Form';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {paymentSourceOptionsSelector} from '../account/paymentSourceOptions';
 import {EditAutoPayAmountType} from './amountType/EditAutoPayAmountType';
-import type {AutopayFormValues, FormMetaData, FormPlace} from './autopayForm';
 import {DisableAutopay} from './DisableAutopay';
 import {EditAutopayPaymentDate} from './EditAutopayPaymentDate';
 import {EditAutopayPaymentSource} from './EditAutopayPaymentSource';
+import type {AutopayFormValues, FormMetaData, FormPlace} from './formRules';
 import {EditAutoPaySummary} from './summary/EditAutoPaySummary';
 
 interface EditAutopayFormStepsProps extends FormContentProps<AutopayFormValues> {

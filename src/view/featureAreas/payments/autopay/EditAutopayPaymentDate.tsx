@@ -4,7 +4,7 @@ import {Field} from '#/view/components/atoms/Form';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {AutopayDatePicker} from './AutopayDatePicker';
-import {FormFields} from './autopayForm';
+import {FormFields} from './formRules';
 import {StepButtons, type StepProps} from './StepButtons';
 
 interface EditAutopayPaymentDateProps extends StepProps {

@@ -8,7 +8,7 @@ import {ModalBody, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {type GroupOption, SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
 import {canOpen} from '#/view/components/canOpen';
 import {PendingPaymentSources} from '../account/PendingPaymentSources';
-import {FormFields} from './autopayForm';
+import {FormFields} from './formRules';
 import {StepButtons, type StepProps} from './StepButtons';
 
 interface EditAutopayPaymentSourceProps extends StepProps {

@@ -3,7 +3,7 @@ import {copy} from '#/copy/copy';
 import {Field} from '#/view/components/atoms/Form';
 import {useFormContext} from '#/view/components/atoms/Form/FormContext';
 import {type GroupOption, SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
-import {type AutopayFormValues, FormFields, getAmountTypeLabel} from '../autopayForm';
+import {type AutopayFormValues, FormFields, getAmountTypeLabel} from '../formRules';
 import type {StepProps} from '../StepButtons';
 
 const {CURRENT_BALANCE, CUSTOM_AMOUNT_WITH_PAY_AT_LEAST_MINIMUM, MINIMUM_PAYMENT, OTHER, STATEMENT_BALANCE} =

@@ -7,7 +7,7 @@ import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalHeader} from '#/view/components/atoms/ModalLayout';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
-import {FormFields} from '../autopayForm';
+import {FormFields} from '../formRules';
 
 const texts = copy.autopay.customAmount.confirmPayAtLeastMinimum;
 const NAME = 'ConfirmPayAtLeastMinimum';

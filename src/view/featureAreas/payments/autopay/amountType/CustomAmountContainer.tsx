@@ -4,7 +4,7 @@ import {autopayCustomAmountSelector, isCustom} from '#/selectors/autopaySettings
 import {modalDataSelector} from '#/selectors/modals';
 import {useFormContext} from '#/view/components/atoms/Form/FormContext';
 import {useAppSelector} from '#/view/hooks';
-import {type AutopayFormValues, FormFields, type FormMetaData} from '../autopayForm';
+import {type AutopayFormValues, FormFields, type FormMetaData} from '../formRules';
 import type {StepProps} from '../StepButtons';
 import {CustomAmountInputView} from './CustomAmountInputView';
 import {PayAtLeastMinimumToggle} from './PayAtLeastMinimumToggle';

@@ -12,7 +12,7 @@ import {Toggle} from '#/view/components/atoms/Toggle';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppSelector} from '#/view/hooks';
 import {ChoiceRow} from '../../ChoiceRow';
-import {type AutopayFormValues, getAmountTypeLabel} from '../autopayForm';
+import {type AutopayFormValues, getAmountTypeLabel} from '../formRules';
 import type {StepProps} from '../StepButtons';
 import {AutoPayTermsLink} from './AutoPayTermsLink';
 

@@ -1,5 +1,5 @@
 import type {AmountType} from '#/constants/payments';
-import {type AutopayFormValues, getInitialErrors, getValidationSchema} from './autopayForm';
+import {type AutopayFormValues, getInitialErrors, getValidationSchema} from './formRules';
 
 const complete: AutopayFormValues = {
   amountType: 'STATEMENT_BALANCE',
