@@ -1,7 +1,7 @@
 import {withTimeout} from 'es-toolkit/promise';
 import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {shouldMock} from '#/mocks/mockSwitch';
-import {logError, logWarning} from '../logger';
+import {logWarning} from '../logger';
 import {settings} from '../settings';
 import type {LinkOutcome, LinkScript, LinkWidget} from './types';
 
@@ -10,7 +10,8 @@ const TIMEOUT_MS = 10_000;
 
 /** In browsers the window comes with a script of the bank-linking service. */
 export const linkWidget: LinkWidget = {
-  prepare: () => void loadScript().catch(error => logError(error)),
+  // An opening tries again, and tells of its failure.
+  prepare: () => void loadScript().catch(() => {}),
 
   async open({receivedRedirectUri, token}) {
     const {create} = await withTimeout(loadScript, TIMEOUT_MS);

@@ -135,3 +135,14 @@ describe('an account is removed', () => {
     expect(screen.getByText(copy.genericError)).toBeTruthy();
   });
 });
+
+test('an account that AutoPay needs stays visible until that is settled', async () => {
+  const {store} = await open(loaded({GET_AUTOPAY_SETTINGS_SUCCEEDED: {enabled: true, paymentSourceId: 1}}));
+  await pressOn(screen.getByText('First Bank...0001'));
+  await pressOn(screen.getByRole('switch', {name: copy.accountManagement.displayInApp}));
+  await pressOn(screen.getByRole('button', {name: copy.save}));
+  expect(store.getState().meta.modals).toMatchObject([
+    {name: ModalName.disconnectAutopay, data: {isHide: true}},
+  ]);
+  expect(store.getState().institutions.updateAggregatorAccountStatus).toBe('notYetPosted');
+});

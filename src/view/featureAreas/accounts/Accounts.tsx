@@ -1,12 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 import {AppFeedbackSource} from '#/constants/appFeedbackSource';
+import {CreditLineUpgradeStatus} from '#/constants/card';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
 import {linkedAccountsSelector} from '#/selectors/linkedAccounts';
+import {creditLineUpgradeSelector} from '#/selectors/user';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
+import {ZentUpgradeWidget} from '#/view/components/ui/ZentUpgradeWidget';
 import {useAppSelector} from '#/view/hooks';
 import {AccountConnectionManagement} from './AccountConnectionManagement';
 import {AssetsAndDebt} from './AssetsAndDebt';
@@ -19,12 +22,19 @@ export function Accounts() {
   const accounts = useAppSelector(linkedAccountsSelector);
   const hasFailed = useAppSelector(accountsAndConnectionsFetchStatusSelector) === FETCH_STATUSES.error;
   const isBusy = useAppSelector(isAggregatorBusySelector);
+  const isUpgradeOffered =
+    useAppSelector(creditLineUpgradeSelector)?.status === CreditLineUpgradeStatus.NOT_STARTED;
   useReadPaymentUse();
   if (hasFailed) return <ErrorCard />;
   if (isBusy) return <LoadingCard />;
   return (
     <View style={styles.page} testID="accountsScreen">
       <CreditLineUpgradeWidget trackingLocation={TRACKING_LOCATION} />
+      <ZentUpgradeWidget
+        subtitle={copy.accounts.zentUpgradeLink}
+        title={isUpgradeOffered ? copy.accounts.zentUpgradeText : copy.accounts.zentUpgradeTextBankLinked}
+        trackingLocation={TRACKING_LOCATION}
+      />
       <Summary accounts={accounts} />
       <AssetsAndDebt accounts={accounts} trackingLocation={TRACKING_LOCATION} />
       <AccountConnectionManagement trackingLocation={TRACKING_LOCATION} />

@@ -95,6 +95,6 @@ const TRACKING_LOCATION = 'add-payment-source-modal-v2';
 
 const styles = StyleSheet.create({
   benefit: {alignItems: 'center', flexDirection: 'row', gap: 16, paddingHorizontal: 8},
-  body: {gap: 24, paddingVertical: 24},
+  body: {gap: 24, paddingBottom: 24, paddingTop: 24},
   text: {flex: 1},
 });
