@@ -20,8 +20,7 @@ test('a member pays by keyboard alone, at the second attempt', async ({page}) =>
   await page.keyboard.type('120.50');
   await next(page).focus();
   await press('Enter');
-  await page.getByRole('button', {name: 'Choose a date'}).focus();
-  await press('Enter');
+  await press('Tab', 'Enter');
   const days = page.getByRole('dialog').getByRole('radio');
   await expect(days.first()).toBeVisible();
   await days.last().focus();
@@ -29,8 +28,7 @@ test('a member pays by keyboard alone, at the second attempt', async ({page}) =>
   await press('Enter');
   await expect(page.getByRole('dialog')).toBeHidden();
 
-  await page.getByRole('button', {name: 'Choose an account'}).focus();
-  await press('Enter');
+  await press('Tab', 'Enter');
   await page.getByRole('radio', {name: 'Everyday money'}).focus();
   await press('Space');
   await page.getByRole('button', {name: 'Done'}).focus();

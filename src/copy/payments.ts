@@ -85,6 +85,7 @@ export const paymentTexts = {
     changeAmount: 'Change amount',
     chooseAccount: 'Choose an account',
     chooseDate: 'Choose a date',
+    chooseDateAndAccount: 'Choose a date and an account',
     clearAmount: 'Clear amount',
     estimatedInterest: (amount: string) => `Estimated interest: ${amount}`,
     estimatedInterestPPR: (amount: number) => `Estimated interest: ${formatDollarsDisplay(amount)}`,

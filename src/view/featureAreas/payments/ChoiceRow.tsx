@@ -11,15 +11,21 @@ interface ChoiceRowProps
 /** A row of the form whose value is chosen on a sheet. */
 export const ChoiceRow = ({label, value, ...row}: ChoiceRowProps) => (
   <CardRow padding={[2.5, 1.5]} {...row}>
-    <Text color="darkGray" weight="thick">
-      {label}
-    </Text>
-    <View style={styles.value}>
-      <Text align="right" color="blue" ellipsizeMode="middle" numberOfLines={1} weight="thick">
-        {value}
+    <View style={styles.row}>
+      <Text color="darkGray" weight="thick">
+        {label}
       </Text>
+      <View style={styles.value}>
+        <Text align="right" color="blue" ellipsizeMode="middle" numberOfLines={1} weight="thick">
+          {value}
+        </Text>
+      </View>
     </View>
   </CardRow>
 );
 
-const styles = StyleSheet.create({value: {flex: 1, marginLeft: 16}});
+const styles = StyleSheet.create({
+  row: {columnGap: 16, flexDirection: 'row', flexWrap: 'wrap', width: '100%'},
+  /** Large texts put it under the label. */
+  value: {flex: 1, minWidth: 80},
+});

@@ -18,6 +18,7 @@ import {LowBalanceWarningModal} from './confirmation/LowBalanceWarningModal';
 import {lowBalanceCheckSelector} from './confirmation/lowBalance';
 import {PaymentConfirmationModalContent} from './confirmation/PaymentConfirmationModalContent';
 import {DatePicker} from './date/DatePicker';
+import {FormStep} from './FormStep';
 import {HeaderCard} from './header/HeaderCard';
 import {isInvalidPaymentSource} from './initialValues';
 
@@ -45,7 +46,9 @@ export function SchedulePaymentFormContent({
   values: {amount, date, paymentSourceId},
 }: SchedulePaymentFormContentProps) {
   const today = useToday();
-  const [isOnAmountStep, setOnAmountStep] = useState(true);
+  /** The first one until the member goes on. */
+  const [step, setStep] = useState<'amount' | 'dateAndAccount'>();
+  const isOnAmountStep = step !== 'dateAndAccount';
   const lowBalanceWarning = useModal();
   const confirmation = useModal();
   const chosenSource = useAppSelector(paymentSourcesSelector)[String(paymentSourceId)];
@@ -66,7 +69,7 @@ export function SchedulePaymentFormContent({
   const goOn = () => {
     if (isOnAmountStep) {
       replacePastDate(getMinPaymentDate());
-      setOnAmountStep(false);
+      setStep('dateAndAccount');
       return;
     }
     replacePastDate(now());
@@ -77,22 +80,26 @@ export function SchedulePaymentFormContent({
   return (
     <>
       <HeaderCard />
-      <AmountInputCard
-        active={isOnAmountStep}
-        amount={amount}
-        date={date}
-        error={fieldErrors.amount}
-        onActivate={() => setOnAmountStep(true)}
-        setAmount={next => setFieldValue('amount', next)}
-      />
+      <FormStep isEntered={step === 'amount'} name={copy.payments.paymentHeader.default}>
+        <AmountInputCard
+          active={isOnAmountStep}
+          amount={amount}
+          date={date}
+          error={fieldErrors.amount}
+          onActivate={() => setStep('amount')}
+          setAmount={next => setFieldValue('amount', next)}
+        />
+      </FormStep>
       <VerticalReveal revealed={!isOnAmountStep}>
-        <Card>
-          <DatePicker projectedPaymentDate={date} setDate={next => setFieldValue('date', next)} />
-          <SelectPaymentSource
-            paymentSource={paymentSource}
-            setPaymentSourceId={id => setFieldValue('paymentSourceId', id)}
-          />
-        </Card>
+        <FormStep isEntered name={copy.payments.chooseDateAndAccount}>
+          <Card>
+            <DatePicker projectedPaymentDate={date} setDate={next => setFieldValue('date', next)} />
+            <SelectPaymentSource
+              paymentSource={paymentSource}
+              setPaymentSourceId={id => setFieldValue('paymentSourceId', id)}
+            />
+          </Card>
+        </FormStep>
       </VerticalReveal>
       <FormOrFirstFieldError />
       <Spacing bottom={2}>

@@ -7,7 +7,7 @@ import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useGetFocusValue} from '#/view/hooks';
-import {getAmountSize, getTextSize} from '#/view/styles/textStyle';
+import {getTextSize} from '#/view/styles/textStyle';
 import theme from '#/view/styles/theme';
 import {trackAmountSubmit, trackClearAmountButtonPress, useTrackAmountInputChange} from './amountEvents';
 import {getMaxLengthForValue} from './amountText';
@@ -72,6 +72,7 @@ export function CustomAmountInput({
             aria-hidden
             color={disabled ? 'lightGray' : 'black'}
             size="xxl"
+            style={styles.digits}
             weight="thick"
           >
             $
@@ -98,7 +99,7 @@ export function CustomAmountInput({
             onSubmitEditing={trackAmountSubmit}
             onValueChange={change}
             returnKeyType="done"
-            style={styles.input}
+            style={[styles.digits, styles.input]}
             tabIndex={canType ? 0 : -1}
             testID="CustomAmountInput"
             value={value}
@@ -126,6 +127,7 @@ export function CustomAmountInput({
   );
 }
 
+const AMOUNT_SIZE = getTextSize('xxl');
 const BORDER_RADIUS = 12;
 
 const styles = StyleSheet.create({
@@ -138,6 +140,10 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   column: {width: '100%'},
+  /** Every digit has to show beside the icon, also when the member's texts are large. */
+  digits: {
+    fontSize: Platform.OS === 'web' ? (`min(${AMOUNT_SIZE}px, 10.75vw)` as unknown as number) : AMOUNT_SIZE,
+  },
   disabled: {backgroundColor: theme.colors.lightestGray},
   error: {marginTop: 8},
   focused: {borderColor: theme.colors.blue, borderWidth: 2},
@@ -146,12 +152,11 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS,
     flexDirection: 'row',
     height: 72,
-    paddingHorizontal: 20,
+    paddingHorizontal: Platform.OS === 'web' ? ('min(20px, 4vw)' as unknown as number) : 20,
   },
   input: {
     flex: 1,
     fontFamily: theme.fonts.thick,
-    fontSize: getAmountSize(getTextSize('xxl')),
     height: '100%',
     letterSpacing: -0.4,
     marginLeft: 4,

@@ -64,8 +64,9 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.lightestGray,
     borderRadius: 8,
     flex: 1,
+    minWidth: 72,
     paddingHorizontal: 4,
     paddingVertical: 8,
   },
-  buttons: {flexDirection: 'row', gap: GAP, width: '100%'},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: GAP, width: '100%'},
 });

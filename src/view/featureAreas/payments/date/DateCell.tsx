@@ -70,10 +70,11 @@ const styles = StyleSheet.create({
   missed: {backgroundColor: theme.colors.firePink, opacity: 0.5},
   ring: {
     alignItems: 'center',
+    aspectRatio: 1,
     borderRadius: RING_SIZE / 2,
-    height: RING_SIZE,
     justifyContent: 'center',
-    width: RING_SIZE,
+    maxWidth: RING_SIZE,
+    width: '100%',
   },
   selected: {boxShadow: `inset 0 0 0 2px ${theme.colors.blue}, inset 0 0 0 4px ${theme.colors.white}`},
 });

@@ -1,6 +1,6 @@
 import {format} from 'date-fns/format';
 import {isSameDay} from 'date-fns/isSameDay';
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import {FULL_MONTH_FORMAT} from '#/constants/dateFormats';
 import {copy} from '#/copy/copy';
 import {RadioGroup} from '#/view/components/atoms/RadioGroup';
@@ -35,7 +35,7 @@ export function PaymentCalendar({
       <View aria-hidden style={styles.weekdays}>
         {weekdays.map(name => (
           <View key={name} style={styles.weekday}>
-            <Text align="center" color="gray" size="large" weight="thick">
+            <Text align="center" color="gray" size="large" style={styles.weekdayName} weight="thick">
               {name}
             </Text>
           </View>
@@ -73,5 +73,7 @@ const styles = StyleSheet.create({
   calendar: {paddingVertical: 24},
   week: {flexDirection: 'row'},
   weekday: {flex: 1},
+  /** Seven have to fit side by side, also when the member's texts are large. */
+  weekdayName: Platform.OS === 'web' ? {fontSize: 'min(20px, 5.5vw)' as unknown as number} : {},
   weekdays: {flexDirection: 'row', marginTop: 16},
 });

@@ -21,7 +21,7 @@ export function EstimatedInterest({paymentAmount, paymentDate}: EstimatedInteres
   return (
     <CardRow padding={[2, 1.5, 2.5]} testID="EstimatedInterestTestID">
       <View style={styles.row}>
-        <Text size="medSmall" weight="thick">
+        <Text size="medSmall" style={styles.text} weight="thick">
           {copy.payments.estimatedInterestPPR(interest)}
         </Text>
         <QuestionMarkIcon
@@ -32,4 +32,7 @@ export function EstimatedInterest({paymentAmount, paymentDate}: EstimatedInteres
   );
 }
 
-const styles = StyleSheet.create({row: {alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 20}});
+const styles = StyleSheet.create({
+  row: {alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 20, width: '100%'},
+  text: {flexShrink: 1},
+});
