@@ -11,7 +11,6 @@ import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {ModalBody, ModalButtonSection, ModalHeader, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -65,15 +64,11 @@ export function AddBankAccount({cancelAction, showHeader = true}: AddBankAccount
       </ModalBody>
       <View style={{paddingBottom: insets?.bottom}}>
         <ModalButtonSection
-          cancelProps={
-            canOpen(ModalName.manuallyAddAccount)
-              ? {
-                  label: texts.addManualLabel,
-                  onPress: typeAccount,
-                  tracking: {location: TRACKING_LOCATION, trigger: 'manually-add-account'},
-                }
-              : undefined
-          }
+          cancelProps={{
+            label: texts.addManualLabel,
+            onPress: typeAccount,
+            tracking: {location: TRACKING_LOCATION, trigger: 'manually-add-account'},
+          }}
           submitProps={{
             label: texts.linkButtonLabel,
             onPress: linkBank,

@@ -15,7 +15,6 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
 
 const texts = copy.accounts.creditLineUpgradeWidget;
@@ -24,9 +23,7 @@ const texts = copy.accounts.creditLineUpgradeWidget;
 export function CreditLineUpgradeWidget({trackingLocation}: {trackingLocation: string}) {
   const offer = useAppSelector(creditLineUpgradeSelector);
   const isOpen = offer?.status === CreditLineUpgradeStatus.NOT_STARTED;
-  return isOpen && canOpen(routerPaths.limitIncrease) ? (
-    <Offer offer={offer} trackingLocation={trackingLocation} />
-  ) : null;
+  return isOpen ? <Offer offer={offer} trackingLocation={trackingLocation} /> : null;
 }
 
 function Offer({offer, trackingLocation}: {offer: CreditLineUpgrade; trackingLocation: string}) {

@@ -6,7 +6,6 @@ import {getAccountName} from '#/selectors/getAccountName';
 import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
 import {Modal} from '#/view/components/atoms/Modal';
 import {Tag} from '#/view/components/atoms/Tag';
-import {canOpen} from '#/view/components/canOpen';
 import {InvalidPaymentSource} from '#/view/components/modals/InvalidPaymentSource';
 import {useAppDispatch, useModal} from '#/view/hooks';
 
@@ -22,12 +21,11 @@ export function ManuallyAddedAccountRow({account, isLast}: {account: PaymentSour
         modalName: ModalName.manuallyAddedAccountDetails,
       }),
     );
-  const showDetails = canOpen(ModalName.manuallyAddedAccountDetails) ? openDetails : undefined;
   return (
     <>
       <CardRow
         label={<LabelText numberOfLines={1} text={getAccountName(nickname, institutionName, lastFour)} />}
-        onPress={lastAuthCode ? problem.showModal : showDetails}
+        onPress={lastAuthCode ? problem.showModal : openDetails}
         padding={[2, 1.5]}
         value={lastAuthCode && <Tag color="red" text={copy.invalid} />}
         withBorder={!isLast}

@@ -11,7 +11,6 @@ import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch} from '#/view/hooks';
 
 /** An account whose documents are being checked. Pressing it tells how to send more. */
@@ -39,18 +38,13 @@ export function PendingAccount({account, isLast}: {account: PendingPaymentSource
       {copy.accounts.here}
     </Text>
   );
-  const name = <LabelText numberOfLines={1} text={getAccountName(null, institutionName, lastFour)} />;
   return (
     <CardRow
       label={
         <View style={styles.label}>
-          {canOpen(ModalName.verifyBankDocuments) ? (
-            <Touchable aria-expanded={isRevealed} hitSlop={10} onPress={() => setRevealed(!isRevealed)}>
-              {name}
-            </Touchable>
-          ) : (
-            name
-          )}
+          <Touchable aria-expanded={isRevealed} hitSlop={10} onPress={() => setRevealed(!isRevealed)}>
+            <LabelText numberOfLines={1} text={getAccountName(null, institutionName, lastFour)} />
+          </Touchable>
           <VerticalReveal revealed={isRevealed}>
             <Text color="gray" size="small" style={styles.hint}>
               {copy.accounts.uploadMoreDocs(uploadLink)}

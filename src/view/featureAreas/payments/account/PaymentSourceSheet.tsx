@@ -8,7 +8,6 @@ import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector, useFetchStatus} from '#/view/hooks';
 import {InvalidPaymentSources} from './InvalidPaymentSources';
 import {PendingPaymentSources} from './PendingPaymentSources';
@@ -90,22 +89,18 @@ function PaymentSources({cancelAction}: {cancelAction: () => void}) {
         <ModalBodyText>{copy.paymentSourceBody}</ModalBodyText>
       </ModalRow>
       <InvalidPaymentSources />
-      <PendingPaymentSources trackingLocation={LOCATION} />
+      <PendingPaymentSources onOpenUpload={cancelAction} trackingLocation={LOCATION} />
       <Field
         accessibilityLabel={copy.paymentSourceHeader}
         component={SelectOneOfGroup}
         isFlush
         items={options}
-        lastItem={
-          canOpen(routerPaths.addBankAccount)
-            ? {
-                iconName: 'ic_circle_plus',
-                onPress: addAccount,
-                text: copy.addAccount,
-                tracking: {location: LOCATION, trigger: 'payment-source-connect-account'},
-              }
-            : undefined
-        }
+        lastItem={{
+          iconName: 'ic_circle_plus',
+          onPress: addAccount,
+          text: copy.addAccount,
+          tracking: {location: LOCATION, trigger: 'payment-source-connect-account'},
+        }}
         lastItemHasBorder
         name="paymentSourceId"
         tracking={{location: LOCATION, trigger: 'payment-source'}}

@@ -8,7 +8,6 @@ import {Link} from '#/view/components/atoms/Link';
 import {ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {AccountRow} from './AccountRow';
 
@@ -36,13 +35,12 @@ function PendingPaymentSource({onOpenUpload, source, trackingLocation}: PendingP
     onOpenUpload?.();
     dispatch(activateModal({data, modalName: ModalName.verifyBankDocuments}));
   };
-  const canUpload = canOpen(ModalName.verifyBankDocuments);
   return (
     <>
       <AccountRow
         accessibilityState={{expanded: isOpen}}
         label={lastFour ? `${institutionName}...${lastFour}` : institutionName}
-        onPress={canUpload ? () => setOpen(!isOpen) : undefined}
+        onPress={() => setOpen(!isOpen)}
       >
         <Tag color="blue" text={copy.accounts.inReview} />
       </AccountRow>

@@ -1,12 +1,10 @@
 import {View} from 'react-native';
-import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {clearAggregatorState} from '#/services/linkWidget/storage';
 import {Field} from '#/view/components/atoms/Form';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {type GroupOption, SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
-import {canOpen} from '#/view/components/canOpen';
 import {PendingPaymentSources} from '../account/PendingPaymentSources';
 import {FormFields} from './formRules';
 import {StepButtons, type StepProps} from './StepButtons';
@@ -44,11 +42,7 @@ export function EditAutopayPaymentSource({
           component={SelectOneOfGroup}
           isFlush
           items={paymentSourceOptions}
-          lastItem={
-            canOpen(ModalName.addBankAccount)
-              ? {iconName: 'ic_circle_plus', onPress: onAddNewAccount, text: copy.addAccount}
-              : undefined
-          }
+          lastItem={{iconName: 'ic_circle_plus', onPress: onAddNewAccount, text: copy.addAccount}}
           lastItemHasBorder
           name={FormFields.paymentSourceId}
           tracking={{entryPoint, location}}
