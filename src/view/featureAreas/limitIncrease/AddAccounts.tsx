@@ -36,14 +36,16 @@ export function AddAccounts() {
             title={texts.algoMagicSubtitle}
           />
           <Step iconName="ic_check" subtitle={texts.result} title={texts.resultSubtitle} />
-          <Pressable
-            color="black"
-            fontSize="large"
-            onPress={linkBank}
-            testID="addAccountsButton"
-            text={texts.cta}
-            tracking={offerTracking(upgrade, 'line_upgrade_how_to_view')}
-          />
+          <View style={styles.button}>
+            <Pressable
+              color="black"
+              fontSize="large"
+              onPress={linkBank}
+              testID="addAccountsButton"
+              text={texts.cta}
+              tracking={offerTracking(upgrade, 'line_upgrade_how_to_view')}
+            />
+          </View>
         </View>
       </Card>
       <Text align="center" color="gray" size="small">
@@ -81,8 +83,9 @@ const Step = ({hasBottomCaret, iconName, subtitle, title}: StepProps) => (
 );
 
 const styles = StyleSheet.create({
+  button: {marginTop: 16},
   icons: {alignItems: 'center', gap: 8},
-  step: {flexDirection: 'row', gap: 16, marginBottom: 8},
-  steps: {paddingHorizontal: 26, paddingVertical: 24},
+  step: {flexDirection: 'row', gap: 16},
+  steps: {gap: 8, paddingHorizontal: 26, paddingVertical: 24},
   words: {flex: 1},
 });
