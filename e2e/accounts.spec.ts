@@ -1,19 +1,12 @@
 import {expect, type Page, test} from '@playwright/test';
-import {createLinkScript} from '../src/mocks/createLinkScript';
+import {playLinkScript} from './support/linkScript';
 import {newMember, pressTab, signIn} from './support/member';
-
-/** A member's banks, over real HTTP. Only the bank-linking service's script is played, by the same interface. */
 
 const GENERIC_ERROR = "That didn't work. Please try again.";
 const CONNECTIONS = '**/api/institutions/connections*';
 
 async function openAccounts(page: Page) {
-  await page.route('**/link-initialize.js', route =>
-    route.fulfill({
-      body: `globalThis.Plaid = (${createLinkScript})()`,
-      contentType: 'text/javascript',
-    }),
-  );
+  await playLinkScript(page);
   await signIn(page, newMember(201));
   await pressTab(page, 'Accounts');
   await expect(page.getByText('My savings')).toBeVisible();

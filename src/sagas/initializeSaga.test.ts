@@ -215,9 +215,15 @@ describe('the wizard for a new account', () => {
   test('goes on after a reload of its page', async () => {
     await AsyncStorage.setItem('onboardingStep', 'AUTOPAY');
     await reload(newMember, {pathname: '/onboarding'});
-    await until(isAt('WELCOME'));
+    await until(isAt('ACTIVATE_CARD'));
     expect(stepsLeft()).toEqual(['AUTOPAY']);
     expect(app.route()).toBe('/onboarding');
+  });
+
+  test('keeps nobody out whose first step does not come', async () => {
+    server.control.addRule({path: 'api/onboarding-step', status: 500});
+    await app.signIn(newMember);
+    await until(() => app.route() === '/app');
   });
 
   test('keeps nobody out whose profile does not load', async () => {

@@ -1,7 +1,8 @@
 import {randomUUID} from 'node:crypto';
+import type {OnboardingStepAnswer} from '#/api/member';
 import {apiResources as api} from '#/services/apiResources';
 import {Refusal} from '../refusal';
-import {nextOf, type Routes, record, success} from './types';
+import {type Routes, record, success} from './types';
 
 /** The member's profile, preferences and progress. */
 export const memberRoutes: Routes = {
@@ -26,7 +27,12 @@ export const memberRoutes: Routes = {
   },
 
   [`GET ${api.featureFlags}`]: record('featureFlags'),
-  [`GET ${api.onboardingStep}`]: nextOf('onboardingStep'),
+  [`GET ${api.onboardingStep}`]({member, query}) {
+    const answers = member.records.onboardingStep as OnboardingStepAnswer[];
+    const answer = answers[answers.findIndex(({step}) => step === query.current_step) + 1];
+    if (!answer?.step) Object.assign(member.records.user, {isOnboarded: true});
+    return answer;
+  },
   [`GET ${api.productInteractions}`]: record('productInteractions'),
   'POST api/product-interaction': ({member, body}) => {
     const productInteraction = {

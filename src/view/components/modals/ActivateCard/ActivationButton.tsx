@@ -1,6 +1,6 @@
-import {Linking} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {openBySystem} from '#/services/openBySystem';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {type Activation, TRACKING} from './useActivation';
 
@@ -18,7 +18,7 @@ export const ActivationButton = ({activation, label, loadingLabel}: ActivationBu
     <Pressable
       color="black"
       fontSize="large"
-      onPress={callSupport}
+      onPress={() => openBySystem(EXTERNAL_LINKS.dynamic.phoneSupport)}
       text={texts.contactSupport}
       tracking={{...TRACKING, trigger: 'contact_support_for_activation'}}
     />
@@ -33,5 +33,3 @@ export const ActivationButton = ({activation, label, loadingLabel}: ActivationBu
       tracking={{...TRACKING, trigger: 'activate_with_card_last_four'}}
     />
   );
-
-const callSupport = () => Linking.openURL(EXTERNAL_LINKS.dynamic.phoneSupport).catch(() => {});

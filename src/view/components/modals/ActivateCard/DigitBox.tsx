@@ -18,7 +18,7 @@ interface DigitBoxProps {
 /** Takes one digit and hands the caret on to the next box. */
 export function DigitBox({activation, index, instruction}: DigitBoxProps) {
   const {isFocused, ...focus} = useGetFocusValue();
-  const {digits, errorText, setDigit, setInput} = activation;
+  const {digits, errorText, setInput, takeText} = activation;
   return (
     <InputWrapper hasError={errorText !== null} isFocused={isFocused}>
       <NumberInputWithForwardRef
@@ -27,10 +27,8 @@ export function DigitBox({activation, index, instruction}: DigitBoxProps) {
         autoComplete="off"
         autoFocus={index === 0}
         fontSize={20}
-        maxLength={1}
-        onValueChange={digit => setDigit(index, digit)}
+        onValueChange={text => takeText(index, text)}
         ref={input => setInput(index, input)}
-        selectTextOnFocus
         style={styles.input}
         testID={`activation-input-${index + 1}`}
         textAlign="center"

@@ -57,10 +57,12 @@ export function useActivation({boxCount, onSuccess}: ActivationOptions) {
     });
   };
 
-  const setDigit = (index: number, digit: string) => {
-    const typed = digits.map((known, at) => (at === index ? digit : known));
+  /** A digit typed beside the old one replaces it. Pasted digits go on into the next boxes. */
+  const takeText = (index: number, text: string) => {
+    const fresh = text.length > 1 ? text.replace(digits[index] ?? '', '') : text;
+    const typed = digits.map((known, at) => fresh[at - index] ?? (at === index ? '' : known));
     setDigits(typed);
-    if (digit) inputs.current[index + 1]?.focus();
+    if (fresh) inputs.current[index + fresh.length]?.focus();
     if (hasAutoSubmitted.current || typed.includes('')) return;
     hasAutoSubmitted.current = true;
     analyticsEvents.ON_PRESS.record({...TRACKING, trigger: 'autosubmit_activate_with_card_last_four'});
@@ -76,11 +78,11 @@ export function useActivation({boxCount, onSuccess}: ActivationOptions) {
     isLocked,
     /** The back-end says so in words only. */
     isTooLate: error?.includes('60 days') ?? false,
-    setDigit,
     setInput: (index: number, input: TextInput | null) => {
       inputs.current[index] = input;
     },
     submit: () => submit(),
+    takeText,
   };
 }
 
