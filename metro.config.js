@@ -33,6 +33,8 @@ config.resolver.assetExts.push('woff2');
 
 const trimmedClients = trimClients(__dirname);
 config.resolver.resolveRequest = (context, name, platform) => {
+  // Animations would bring all kinds of lists along.
+  if (platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)) return {type: 'empty'};
   const found = context.resolveRequest(context, name, platform);
   const trimmed = platform === 'web' && trimmedClients.get(found.filePath);
   return trimmed ? {...found, filePath: trimmed} : found;

@@ -54,12 +54,14 @@ test('a module lies in the nearest file through which all its users come, and ne
   const contents = readContents({
     first: 'kit (later) (reports)',
     kit: '',
-    later: 'kit store (home) (payments) (sheet)',
+    later: 'kit store (home) (payments) (sheet) (help)',
     store: 'dates',
-    home: 'kit card dates (details)',
-    payments: 'card dates chart',
-    sheet: 'kit dates',
-    details: 'chart row',
+    home: 'kit card dates button (details)',
+    payments: 'card dates chart button',
+    sheet: 'kit dates button',
+    help: 'button',
+    button: '',
+    details: 'card chart row',
     card: '',
     chart: 'row',
     row: '',
@@ -68,11 +70,12 @@ test('a module lies in the nearest file through which all its users come, and ne
   });
   expect(contents).toEqual({
     first: ['first', 'kit'],
-    later: ['card', 'chart', 'dates', 'later', 'row', 'store'],
-    home: ['home'],
-    payments: ['payments'],
+    later: ['button', 'dates', 'later', 'store'],
+    home: ['card', 'home'],
+    payments: ['card', 'chart', 'payments', 'row'],
     sheet: ['sheet'],
-    details: ['details'],
+    help: ['help'],
+    details: ['chart', 'details', 'row'],
     reports: ['dates', 'reports'],
   });
 });

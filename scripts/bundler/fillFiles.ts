@@ -17,7 +17,7 @@ interface SiteFile {
 
 /**
  * Fills the files of a web site, so that a page adds nothing to what loads before the login form: a module lies in the
- * nearest file through which all its users come. Expo by itself moves whatever two files share into the first load.
+ * nearest file through which all its users come, or with each of a few users. Expo by itself moves whatever two files share into the first load.
  *
  * Expo finds the files among the listed modules, and looks up their dependencies to fill them. So each file is listed
  * with its content as its dependencies, and a module by its plain path is found only where it is in the first file.
@@ -58,6 +58,9 @@ class ModuleTable extends Map<string, Module> {
   }
 }
 
+/** A module that no more files use comes with each of them. */
+const FEW = 3;
+
 function readFiles(modules: ReadonlyMap<string, Module>, firstFile: string) {
   const files = new Map([[firstFile, readFile(modules, firstFile)]]);
   // Both loops also come to what they add.
@@ -78,8 +81,7 @@ function readFile(modules: ReadonlyMap<string, Module>, start: string): SiteFile
 }
 
 /**
- * Lists what each file but the first one holds. What nothing but the first file leads to in common comes several times;
- * a page runs only the first copy.
+ * Lists what each file but the first one holds. Some modules come several times; a page runs only the first copy.
  */
 function placeModules(files: Map<string, SiteFile>, firstFile: string) {
   const ways = findWays(files, firstFile);
@@ -91,11 +93,20 @@ function placeModules(files: Map<string, SiteFile>, firstFile: string) {
   for (const [path, waysToIt] of users) {
     if (files.get(firstFile)!.modules.has(path)) continue;
     for (const waysOfOneBranch of Object.values(groupBy(waysToIt, way => way[1]!))) {
-      const nearest = waysOfOneBranch.reduce(intersection).at(-1)!;
-      contents.set(nearest, [...(contents.get(nearest) ?? []), path]);
+      for (const file of findPlaces(waysOfOneBranch))
+        contents.set(file, [...(contents.get(file) ?? []), path]);
     }
   }
   return contents;
+}
+
+/** The nearest file through which all users come; for a few users they themselves, or everybody would load it first. */
+function findPlaces(ways: string[][]): string[] {
+  const users = ways.map(way => way.at(-1)!);
+  const nearest = ways.reduce(intersection).at(-1)!;
+  // Whatever a user brings is there for the files that it fetches.
+  const separateUsers = ways.filter(way => intersection(way, users).length === 1).map(way => way.at(-1)!);
+  return separateUsers.length > FEW ? [nearest] : separateUsers;
 }
 
 /** For each file those that are there whenever it loads, in the order of their loading, and itself. */

@@ -3,7 +3,7 @@ import {basename, join} from 'node:path';
 import {gzipSync} from 'node:zlib';
 
 /** In KB, compressed. Members load these three after every release, before they see a thing of their own. */
-const limits = {'Before the login form': 170, laterPart: 150, signedInPart: 70};
+const limits = {'Before the login form': 170, laterPart: 150, screens: 70};
 const PAGE_LIMIT = 50;
 
 /** Live members never load these. */

@@ -1,17 +1,9 @@
 import type {ComponentType} from 'react';
 import {findMatchingRoute, type MatchingRoute} from '#/constants/findMatchingRoute';
+import {Authed} from '#/view/Authed';
 import {addTargets} from '#/view/components/canOpen';
 import {onDemand} from '#/view/components/onDemand';
-import {loadSignedInPart} from './loadSignedInPart';
 import {NotFound} from './NotFound';
-
-const Authed = onDemand(async () => (await loadSignedInPart()).Authed);
-
-/** Fetches the frame of the signed-in pages, and the page that a path leads to there, so that both show at once. */
-export async function preloadPage(path: string): Promise<void> {
-  await Authed.preload();
-  await (await loadSignedInPart()).preloadPage(path);
-}
 
 /** The screen of each route but those of `firstScreens`. */
 const screens: Partial<Record<MatchingRoute, ComponentType>> = {

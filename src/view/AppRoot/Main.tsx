@@ -13,7 +13,10 @@ import theme from '#/view/styles/theme';
 import {firstScreens} from './firstScreens';
 import {loadLaterPart} from './loadLaterPart';
 
-export const LaterScreen = onDemand(async () => (await loadLaterPart()).LaterScreen);
+export const LaterScreen = onDemand(async () => {
+  const {loadScreens} = await loadLaterPart();
+  return (await loadScreens()).LaterScreen;
+});
 
 /**
  * Shows the screen of the current route. Paths of one route share its screen, which then keeps its state; another

@@ -6,8 +6,8 @@ import {useAppSelector} from '#/view/hooks/store';
 import {loadLaterPart} from './loadLaterPart';
 
 const ReduxModal = onDemand(async () => {
-  const {loadSignedInPart} = await loadLaterPart();
-  return (await loadSignedInPart()).ReduxModal;
+  const {loadScreens} = await loadLaterPart();
+  return (await loadScreens()).ReduxModal;
 });
 
 /** Shows the store's modals, whose code the first screen does without. */

@@ -11,7 +11,7 @@ import {modals} from './modals';
 
 // The rest of the later part wants a device.
 jest.mock('./loadLaterPart', () => ({
-  loadLaterPart: async () => ({loadSignedInPart: () => import('./ReduxModal')}),
+  loadLaterPart: async () => ({loadScreens: () => import('./ReduxModal')}),
 }));
 
 const {fees, referFriend, vantageScore} = ModalName;

@@ -1,3 +1,2 @@
-export {LaterScreen, preloadPage} from './LaterScreen';
-export {loadSignedInPart} from './loadSignedInPart';
+export {loadScreens} from './loadScreens';
 export {startStore} from './startStore';

@@ -1,5 +1,2 @@
-/**
- * The store, and all that shows after the login screen. A browser loads it as one file: several would share so much
- * that the bundler made visitors load most of it at once.
- */
+/** The store with its tasks: what a sign-in needs first. */
 export const loadLaterPart = () => import('./laterPart');

@@ -31,7 +31,7 @@ export async function startUp({show, showProblem}: StartHandlers): Promise<void>
     await new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
   }
 
-  const {preloadPage, startStore} = await retry(loadLaterPart, {
+  const {loadScreens, startStore} = await retry(loadLaterPart, {
     // Every open page asks again, also those of a site in trouble.
     delay: attempt => Math.min(1000 * 2 ** attempt, 4000),
     shouldRetry(error, attempt) {
@@ -48,7 +48,10 @@ export async function startUp({show, showProblem}: StartHandlers): Promise<void>
   // Comes while the first answers do. What can't be fetched now is fetched when it shows.
   const page =
     Platform.OS === 'web' &&
-    Promise.all([LaterScreen.preload(), preloadPage(startupState.pathname ?? '')]).catch(() => {});
+    Promise.all([
+      LaterScreen.preload(),
+      loadScreens().then(({preloadPage}) => preloadPage(startupState.pathname ?? '')),
+    ]).catch(() => {});
   await Promise.all([fonts, startupState.authToken && page]);
   show(store);
   announceFirstScreen();

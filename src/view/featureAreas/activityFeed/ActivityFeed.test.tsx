@@ -11,6 +11,8 @@ import {press, render, screen} from '#/testing';
 import {stateAfter} from '#/testing/stateAfter';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {ActivityFeed} from './ActivityFeed';
+// Compiled before the tests wait for it.
+import './ActivityFeedModals';
 
 const daysAgo = (days: number) => subDays(getToday(), days).toISOString();
 
@@ -62,7 +64,7 @@ test('a filter leaves its own rows, and a row opens its sheet', async () => {
   expect(screen.queryByText('Pharmacy')).toBeNull();
 
   press(screen.getByText('Interest'));
-  expect(screen.getByText('Close')).toBeTruthy();
+  expect(await screen.findByText('Close')).toBeTruthy();
   expect(record.mock.calls).toEqual([
     [{location: 'dashboard', trigger: 'transaction-filter', value: 'feesAndInterest'}],
     [{location: 'dashboard', trigger: 'paymentOrCredit'}],
@@ -77,7 +79,7 @@ test('the last statement is explained, an older one is opened', async () => {
   expect(screen.queryByText('Close')).toBeNull();
 
   press(screen.getByText('May Statement'));
-  expect(screen.getByText('May statement balance')).toBeTruthy();
+  expect(await screen.findByText('May statement balance')).toBeTruthy();
 });
 
 test('older activity is asked for with its cash back, from one date on', async () => {

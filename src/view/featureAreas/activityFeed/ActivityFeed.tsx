@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {Suspense, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getNextCashbackTransactionsAction, getNextTransactionsAction} from '#/actions/requests';
 import {type ActivityFeedFilterTypes, activityFeedItemConfig} from '#/constants/activityFeed';
@@ -13,14 +13,17 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
 import {MultipleLoadingItems} from '#/view/components/atoms/MultipleLoadingItems';
 import {Text} from '#/view/components/atoms/Text';
+import {onDemand} from '#/view/components/onDemand';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useModal} from '#/view/hooks/useModal';
 import theme from '#/view/styles/theme';
 import {ActivityFeedItems} from './ActivityFeedItems';
-import {ActivityFeedModals} from './ActivityFeedModals';
 import {downloadStatement} from './downloadStatement';
 import {ScrollableSelect} from './ScrollableSelect';
 import {ShowMoreItemsButton} from './ShowMoreItemsButton';
+
+/** The sheets are half as large as Home. */
+const ActivityFeedModals = onDemand(async () => (await import('./ActivityFeedModals')).ActivityFeedModals);
 
 const names = copy.activityFeed.filters;
 /** In the order in which the member reads them. */
@@ -100,7 +103,11 @@ export function ActivityFeed({loading}: {loading: boolean}) {
           <ShowMoreItemsButton isFetchingNextTransactionsPage={isFetching} onPress={handleShowMoreActivity} />
         )}
       </Card>
-      <ActivityFeedModals hideModal={hideModal} selectedItem={selectedItem} visible={visible} />
+      {selectedItem && (
+        <Suspense>
+          <ActivityFeedModals hideModal={hideModal} selectedItem={selectedItem} visible={visible} />
+        </Suspense>
+      )}
     </>
   );
 }

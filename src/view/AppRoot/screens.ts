@@ -1,0 +1,3 @@
+export {preloadPage} from '#/view/Authed';
+export {LaterScreen} from './LaterScreen';
+export {ReduxModal} from './ReduxModal';

@@ -1,2 +1,0 @@
-export {Authed, preloadPage} from '#/view/Authed';
-export {ReduxModal} from './ReduxModal';
