@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS,
     flexDirection: 'row',
     height: 72,
-    paddingHorizontal: Platform.OS === 'web' ? ('min(20px, 4vw)' as unknown as number) : 20,
+    paddingHorizontal: Platform.OS === 'web' ? ('min(20px, 8vw - 11px)' as unknown as number) : 20,
   },
   input: {
     flex: 1,
