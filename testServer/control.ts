@@ -1,4 +1,5 @@
 import {setTimeout as wait} from 'node:timers/promises';
+import {toMerged} from 'es-toolkit/object';
 import {patternOf} from './patternOf';
 import {Refusal} from './refusal';
 
@@ -14,6 +15,8 @@ export interface Rule {
   status?: number;
   /** A text is sent as it stands, as the pages of a proxy are. */
   body?: unknown;
+  /** Laid over the usual answer, deep into it. */
+  changes?: object;
   /** The back-end does what it is asked, but the connection is cut before its answer. */
   isAnswerLost?: boolean;
   delayMs?: number;
@@ -65,6 +68,7 @@ export function createControl() {
         await asUsual();
         throw new Refusal(0);
       }
+      if (rule.changes) return toMerged((await asUsual()) as object, rule.changes);
       if (rule.status === undefined) return asUsual();
       if (rule.status < 200 || rule.status > 299) throw new Refusal(rule.status, rule.body);
       return rule.body;

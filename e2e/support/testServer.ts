@@ -15,10 +15,11 @@ const troubles = {
   nonsense: {status: 200, body: '<html><body>Please wait</body></html>'},
 } satisfies Record<string, Rule>;
 
-type Answer = Pick<Rule, 'body' | 'delayMs' | 'status'>;
+type Answer = Pick<Rule, 'body' | 'changes' | 'delayMs' | 'status'>;
 
 /**
- * Has a member's next such call go wrong, or answers it as the test says: with a status and a body, or late.
+ * Has a member's next such call go wrong, or answers it as the test says: with a status and a body, with changes to
+ * the usual answer, or late.
  *
  *     await answerNext(email, 'POST api/scheduled-payments', 'lostAnswer');
  *     await answerNext(email, 'DELETE api/bank-account/:id', {status: 409, body: {message: 'In use'}});

@@ -14,6 +14,7 @@ import {Select} from '#/view/components/atoms/Select';
 import {Text} from '#/view/components/atoms/Text';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
 import {useAppSelector} from '#/view/hooks/store';
+import theme from '#/view/styles/theme';
 import {formatDollarInput, parseDollarInput} from './dollarInput';
 
 const {cancelButtonCta, form: texts, incomeDescription, submitButtonCta} = copy.incomeUpdateModal;
@@ -103,8 +104,11 @@ function IncomeUpdateFormContent({
             accessibilityLabel={texts.employmentStatus}
             component={Select}
             defaultValue={values.employmentStatus}
-            isGray
             name="employmentStatus"
+            nativeStyles={{
+              value: [styles.status, !values.employmentStatus && styles.noStatus],
+              wrapper: styles.select,
+            }}
             onOpen={() => setExplained(false)}
             options={EMPLOYMENT_STATUS_OPTIONS}
             toggleIcon={false}
@@ -158,4 +162,8 @@ const styles = StyleSheet.create({
   explanation: {paddingTop: 8},
   field: {gap: 4},
   fields: {gap: 16, paddingBottom: 16, paddingHorizontal: 24},
+  noStatus: {color: theme.colors.lightGray},
+  /** As the inputs above and below. */
+  select: {borderColor: theme.colors.lightGray, borderWidth: 1},
+  status: {color: theme.colors.black, marginLeft: 15},
 });

@@ -32,15 +32,17 @@ export function IncomeUpdateCtaCard({trackingLocation}: {trackingLocation: strin
       {isShown && (
         <Card>
           <CardRow backgroundColor="lightestBlue">
-            <View style={styles.text}>
-              <Text weight="thick">{copy.incomeUpdateCard.description}</Text>
+            <View style={styles.row}>
+              <Text style={styles.text} weight="thick">
+                {copy.incomeUpdateCard.description}
+              </Text>
+              <Pressable
+                color="blue"
+                onPress={showModal}
+                text={copy.incomeUpdateCard.buttonCta}
+                tracking={{location: trackingLocation, trigger: 'income-update-cta'}}
+              />
             </View>
-            <Pressable
-              color="blue"
-              onPress={showModal}
-              text={copy.incomeUpdateCard.buttonCta}
-              tracking={{location: trackingLocation, trigger: 'income-update-cta'}}
-            />
           </CardRow>
         </Card>
       )}
@@ -51,4 +53,7 @@ export function IncomeUpdateCtaCard({trackingLocation}: {trackingLocation: strin
   );
 }
 
-const styles = StyleSheet.create({text: {flex: 1, justifyContent: 'center', marginRight: 16}});
+const styles = StyleSheet.create({
+  row: {alignItems: 'center', flexDirection: 'row', gap: 16, width: '100%'},
+  text: {flex: 1},
+});

@@ -1,0 +1,70 @@
+import {setRoute} from '#/actions/creators';
+import type {AppAction} from '#/actions/types';
+import {memberRequiresIdentityCheck} from '#/api/verification';
+import {CardStatusCode} from '#/constants/card';
+import {createStoreFn} from '#/reducers/store';
+import {noteOpenSheet} from '#/services/openSheets';
+
+jest.mock('#/api/verification');
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const asked = {success: true};
+const notAsked = {success: false};
+const late = {isOverdue: true, status: CardStatusCode.OPEN};
+
+function createMember(identityCheck: object | Error, card: object) {
+  jest.mocked(memberRequiresIdentityCheck).mockImplementation(async () => {
+    if (identityCheck instanceof Error) throw identityCheck;
+    return identityCheck as never;
+  });
+  const store = createStoreFn();
+  const dispatch = (action: object) => store.dispatch(action as AppAction);
+  dispatch({type: 'GET_USER_PROFILE_SUCCEEDED', payload: {}});
+  dispatch({type: 'GET_SCHEDULED_PAYMENTS_SUCCEEDED', payload: {payments: []}});
+  dispatch({type: 'GET_CARD_SUCCEEDED', payload: card});
+  return {dispatch, notices: () => store.getState().meta.modals.map(({name}) => name)};
+}
+
+test.each([
+  ['late, whatever the identity', asked, late, ['paymentDueWarning']],
+  ['late, and the other question fails', new Error('down'), late, ['paymentDueWarning']],
+  ['late, with the card blocked already', notAsked, {...late, status: CardStatusCode.INACTIVE}, []],
+  ['written off', asked, {...late, delinquentTotalDays: 181}, ['identityVerification']],
+  ['on time', notAsked, {...late, isOverdue: false}, []],
+])('a member who is %s', async (_, identityCheck, card, notices) => {
+  const member = createMember(identityCheck, card);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(member.notices()).toEqual(notices);
+});
+
+test('waits for the end of the sign-in and of the sheet that is open', async () => {
+  const member = createMember(notAsked, late);
+  member.dispatch(setRoute('/settlement-offers'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(member.notices()).toEqual([]);
+
+  const closeSheet = noteOpenSheet();
+  member.dispatch(setRoute('/app'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(member.notices()).toEqual([]);
+
+  closeSheet();
+  const closeNextSheet = noteOpenSheet();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(member.notices()).toEqual([]);
+  closeNextSheet();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(member.notices()).toEqual(['paymentDueWarning']);
+});
+
+test('does not reach the next member', async () => {
+  const member = createMember(notAsked, late);
+  const closeSheet = noteOpenSheet();
+  await jest.advanceTimersByTimeAsync(1000);
+  member.dispatch({type: 'LOGOUT', payload: {}});
+  closeSheet();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(member.notices()).toEqual([]);
+});

@@ -1,0 +1,12 @@
+import {formatDollarInput, parseDollarInput} from './dollarInput';
+
+test.each([
+  ['50000', '50000', '$50,000'],
+  ['$5,0000', '50000', '$50,000'],
+  ['52,000.00', '52000', '$52,000'],
+  ['about 1,234,567 dollars', '1234567', '$1,234,567'],
+  ['$', '', ''],
+])('%s is kept as "%s" and shown as "%s"', (typed, kept, shown) => {
+  expect(parseDollarInput(typed)).toBe(kept);
+  expect(formatDollarInput(kept)).toBe(shown);
+});
