@@ -139,7 +139,7 @@ test('a member states the income at the second attempt', async ({page}) => {
   await expect(page.getByText('Account information saved successfully')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByRole('button', {name: 'Review'})).toBeHidden();
-  const stated = {annual_income: 52000, employment_status: 'SELF_EMPLOYED', housing_cost: 2000};
+  const stated = {annualIncome: 52000, employmentStatus: 'SELF_EMPLOYED', housingCost: 2000};
   expect(await bodiesOf(email, 'POST api/income')).toEqual([stated, stated]);
 });
 
