@@ -8,7 +8,10 @@ import {noteOpenSheet} from '#/services/openSheets';
 jest.mock('#/api/verification');
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.runAllTimers();
+  jest.useRealTimers();
+});
 
 const asked = {success: true};
 const notAsked = {success: false};

@@ -49,5 +49,19 @@ function* waitForFreePage() {
   while (!(yield* select(routerLocationSelector)).startsWith(routerPaths.overview)) {
     yield* take(actionTypes.SET_ROUTE);
   }
-  yield* call(() => new Promise<void>(whenNoSheetIsOpen));
+  yield* call(waitForTurn);
+}
+
+function* waitForTurn() {
+  let forget: (() => void) | undefined;
+  try {
+    yield* call(
+      () =>
+        new Promise<void>(resolve => {
+          forget = whenNoSheetIsOpen(resolve);
+        }),
+    );
+  } finally {
+    forget?.();
+  }
 }

@@ -7,11 +7,7 @@ import {Modal} from '../atoms/Modal';
 import {PressableIcon} from '../atoms/PressableIcon';
 import {Text} from '../atoms/Text';
 import {trackedPress} from '../atoms/trackedPress';
-import {onDemand} from '../onDemand';
-
-const AppFeedbackWithRatingForm = onDemand(
-  async () => (await import('../modals/AppFeedback/AppFeedbackWithRatingForm')).AppFeedbackWithRatingForm,
-);
+import {AppFeedbackWithRatingForm} from '../modals/AppFeedback/AppFeedbackWithRatingForm';
 
 interface FeedbackWidgetProps {
   source: AppFeedbackSource;

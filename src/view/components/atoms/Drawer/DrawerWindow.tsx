@@ -1,8 +1,6 @@
-import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
-import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {ReactNode} from 'react';
+import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {copy} from '#/copy/copy';
-import isNative from '#/view/styles/isNative';
-import {isMotionReduced} from '#/view/styles/motion';
 import {pageInset} from '#/view/styles/pageInset';
 import theme from '#/view/styles/theme';
 import {ModalScrim} from '../Modal/ModalScrim';
@@ -10,6 +8,7 @@ import {useDialog} from '../Modal/useDialog';
 import {Text} from '../Text';
 import {Touchable} from '../Touchable';
 import {DRAWER_HEADER_HEIGHT, DRAWER_HEIGHT} from './constants';
+import {SlidingPanel} from './SlidingPanel';
 
 export interface DrawerWindowProps {
   /** What is chosen here, for screen readers. */
@@ -24,8 +23,6 @@ export interface DrawerWindowProps {
   onHidden: () => void;
 }
 
-const SLIDE_MS = 250;
-
 /** The panel over the dimmed application. It can be used only while it is open, not on its way down. */
 export function DrawerWindow({
   accessibilityLabel,
@@ -36,23 +33,11 @@ export function DrawerWindow({
   onHidden,
 }: DrawerWindowProps) {
   const dialog = useDialog(isOpen ? onCancel : undefined);
-  const [translateY] = useState(() => new Animated.Value(DRAWER_HEIGHT));
-  const hide = useEffectEvent(onHidden);
-  useEffect(() => {
-    const duration = isMotionReduced() ? 0 : SLIDE_MS;
-    const toValue = isOpen ? 0 : DRAWER_HEIGHT;
-    const slide = Animated.timing(translateY, {duration, toValue, useNativeDriver: isNative});
-    slide.start(({finished}) => {
-      if (finished && !isOpen) hide();
-    });
-    return () => slide.stop();
-  }, [isOpen, translateY]);
-
   return (
     <View {...dialog} accessibilityLabel={accessibilityLabel} style={styles.window}>
       <ModalScrim visible={isOpen} />
       <View {...(!isOpen && {inert: true})} style={[styles.column, !isOpen && styles.leaving]}>
-        <Animated.View style={[styles.panel, {transform: [{translateY}]}]}>
+        <SlidingPanel isOpen={isOpen} onHidden={onHidden} style={styles.panel}>
           <View style={styles.header}>
             <Touchable onPress={onCancel} style={styles.button} testID="drawer-cancel">
               <Text weight="thick">{copy.cancel}</Text>
@@ -64,7 +49,7 @@ export function DrawerWindow({
             </Touchable>
           </View>
           {children}
-        </Animated.View>
+        </SlidingPanel>
       </View>
     </View>
   );

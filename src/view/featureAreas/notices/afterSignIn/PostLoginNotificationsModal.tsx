@@ -29,10 +29,10 @@ export function PostLoginNotificationsModal() {
   const isWaiting = isDecided && notices === null;
   useEffect(() => {
     if (!isWaiting) return undefined;
+    if (getDueNotices(getState()).length === 0) return setNotices([]);
     return whenNoSheetIsOpen(() => {
-      const due = getDueNotices(getState());
-      setNotices(due);
-      if (due.length > 0) showModal();
+      setNotices(getDueNotices(getState()));
+      showModal();
     });
   }, [isWaiting]);
 
