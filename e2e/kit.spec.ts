@@ -144,5 +144,5 @@ test('the introduction leads through its steps', async ({page}) => {
     await expect(page.getByRole('heading', {name: title})).toBeInViewport({ratio: 1});
   }
   await page.getByRole('button', {name: 'Get started'}).click();
-  await expect(page.getByText('End')).toBeVisible();
+  await expect(page.getByText('End', {exact: true})).toBeVisible();
 });
