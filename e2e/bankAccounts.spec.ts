@@ -79,7 +79,13 @@ test('a member sends a document for an account, at the third attempt', async ({p
     await (await opening).setFiles(file);
   };
 
-  await choose({name: 'statement.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4')});
+  const dataTransfer = await page.evaluateHandle(() => {
+    const dropped = new DataTransfer();
+    dropped.items.add(new File(['%PDF-1.4'], 'statement.pdf', {type: 'application/pdf'}));
+    return dropped;
+  });
+  await sheet.dispatchEvent('drop', {dataTransfer});
+  await expect(sheet.getByText('statement.pdf')).toBeVisible();
   await answerNext(email, GRANT, {status: 413});
   await sheet.getByRole('button', {name: 'Upload document'}).click();
   await expect(sheet.getByText('This file is too large. Please choose a smaller one.')).toBeVisible();

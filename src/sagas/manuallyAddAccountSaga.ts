@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga';
+import {call, put, select, spawn} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {
   type AddedBankAccountAnswer,
@@ -19,7 +19,7 @@ import {mapVerificationStatusToErrors} from './mapVerificationStatusToErrors';
 import {untilSignOut} from './session';
 import {updatePaymentSources} from './updatePaymentSources';
 
-const {MustUploadDocumentsToVerify, NoData} = BankAccountVerificationStatus;
+const {MustUploadDocumentsToVerify, NoData, Undefined} = BankAccountVerificationStatus;
 const texts = copy.bankAccountVerificationErrors;
 
 /** Adds the bank account whose numbers the member typed in, or says why not and what is still missing. */
@@ -29,10 +29,20 @@ export function* manuallyAddAccountSaga({payload: {values}}: FormTaskArgument<Ty
 
 function* addAccount(account: TypedBankAccount) {
   const answer: AddedBankAccountAnswer = yield* call(sendAccount, account);
-  const {verificationStatus} = answer;
-  if (verificationStatus === NoData) throw new FormRefusal({data: {errorCode: NoData}});
-  if (verificationStatus != null) throw refusalOf(answer, account);
-  yield* put({type: actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED, payload: answer});
+  const {bankAccountId, institutionName, verificationStatus} = answer;
+  if (verificationStatus == null) {
+    yield* put({type: actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED, payload: answer});
+    return;
+  }
+  const data = {errorCode: verificationStatus};
+  if (verificationStatus === NoData) throw new FormRefusal({data});
+  if (verificationStatus !== MustUploadDocumentsToVerify) {
+    throw new FormRefusal(mapVerificationStatusToErrors(verificationStatus));
+  }
+  // The account waits among the others from now on, so that the member can send the documents later.
+  yield* spawn(updatePaymentSources);
+  const lastFour = lastFourOf(account.accountNumber);
+  throw new FormRefusal({data: {...data, bankAccountId, institutionName, lastFour}});
 }
 
 function* sendAccount(account: TypedBankAccount) {
@@ -43,7 +53,9 @@ function* sendAccount(account: TypedBankAccount) {
     const {body, status = 0} = error as HttpFailure;
     if (status === HTTPStatusCode.TOO_MANY_REQUESTS) throw refusalWith(texts.tooManyRequests);
     if (status === HTTPStatusCode.CONFLICT) throw refusalWith(texts.existingAccount);
-    if (body?.verificationStatus != null) throw refusalOf(body, account);
+    const finding = body?.verificationStatus;
+    // Only an answer that refuses nothing asks for the bank.
+    if (finding != null) return {...body, verificationStatus: finding === NoData ? Undefined : finding};
     const isRefused = status >= 400 && status < 500;
     const outcome = isRefused ? undefined : yield* call(findOutcome, account, known);
     if (outcome) return outcome;
@@ -72,12 +84,3 @@ function* findOutcome({accountNumber}: TypedBankAccount, known: PaymentSourcesSt
 }
 
 const refusalWith = (formError: string) => new FormRefusal({formError});
-
-function refusalOf(answer: AddedBankAccountAnswer, {accountNumber}: TypedBankAccount): FormRefusal {
-  const {bankAccountId, institutionName, verificationStatus} = answer;
-  if (verificationStatus !== MustUploadDocumentsToVerify) {
-    return new FormRefusal(mapVerificationStatusToErrors(verificationStatus));
-  }
-  const lastFour = lastFourOf(accountNumber);
-  return new FormRefusal({data: {bankAccountId, errorCode: verificationStatus, institutionName, lastFour}});
-}

@@ -1,6 +1,7 @@
 import type {uploadFileToPresignedS3Url} from '#/api/uploadFile';
 import {BankAccountVerificationStatus as Status} from '#/constants/bankAccountVerification';
 import {apiResources} from '#/services/apiResources';
+import {outsideServices} from '#/services/outsideServices';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {createTestStore, type TestStore, until} from '#/testing/testStore';
 import {startTestServer} from '../../testServer/server';
@@ -145,6 +146,17 @@ test('an account whose answer gets lost is there all the same, once', async () =
   await add();
   expect(rentAccounts()).toMatchObject([{lastFour: '6789'}]);
   expect(sentTo(ACCOUNT)).toHaveLength(1);
+});
+
+test('what leaves the device besides the request names no account', async () => {
+  const captureException = jest.fn();
+  outsideServices.sentryInterface = {...outsideServices.sentryInterface, captureException} as never;
+  answerNext({status: 400, body: {accountNumber: '000123456789'}});
+  await expect(add()).rejects.toEqual({formError: GENERIC});
+  await add();
+  expect(captureException).toHaveBeenCalled();
+  const reported = [...captureException.mock.calls.flat().map(String), ...app.track.mock.calls.flat()];
+  expect(JSON.stringify(reported)).not.toMatch(/6789|540153776/);
 });
 
 const {generateDocUploadUrl: GRANT, reportDocUploadSuccess: REPORT} = apiResources;
