@@ -111,6 +111,12 @@ test('shows what a refused submission says, until the member goes on', async () 
   expect(screen.queryByText('Not saved')).toBeTruthy();
   await save();
   expect(screen.queryByText('Not saved')).toBeNull();
+
+  await act(async () => submission().reject({formError: 'Not saved'}));
+  await act(async () => type(screen.getByPlaceholderText('Account'), ''));
+  await save();
+  expect(screen.queryByText('Not saved')).toBeNull();
+  expect(screen.getAllByText('Required')).toHaveLength(2);
 });
 
 test('an invalid form stays out of the store and says why', async () => {

@@ -46,7 +46,6 @@ export function Form<Values extends object, Data = unknown>({
   const formState = useFormState<Values>({
     ...options,
     submit: async (values, setErrors) => {
-      setFormError('');
       const settled = new Promise((resolve, reject) => {
         const submission = {data: extraSubmissionData, form, reject, resolve, values};
         onSubmit?.(submission);
@@ -62,8 +61,13 @@ export function Form<Values extends object, Data = unknown>({
   });
   const frame = useRef<View>(null);
   useFocusOnError(frame, formState);
+  const submitForm = () => {
+    // It may be the fields that are wrong now, and one line shows either.
+    setFormError('');
+    return formState.submitForm();
+  };
   const handleSubmit = () => {
-    formState.submitForm().catch(error => {
+    submitForm().catch(error => {
       logError(error, `The form ${form} could not be submitted`);
       setFormError(genericFormErrorText);
     });
@@ -71,7 +75,7 @@ export function Form<Values extends object, Data = unknown>({
 
   const {errors, ...state} = formState;
   const fieldErrors = errors as Record<string, string>;
-  const content = {...state, fieldErrors, formError, handleSubmit, setFormError};
+  const content = {...state, fieldErrors, formError, handleSubmit, setFormError, submitForm};
   return (
     <FormContext value={formState as unknown as FormState<Record<string, unknown>>}>
       <ErrorContext value={{fieldErrors, formError}}>

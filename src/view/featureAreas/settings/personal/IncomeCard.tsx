@@ -1,35 +1,43 @@
-import {activateModal} from '#/actions/creators';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
-import {incomeSelector} from '#/selectors/income';
+import {incomeSelector} from '#/selectors/incomeUpdate';
 import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
+import {Modal} from '#/view/components/atoms/Modal/Modal';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
-import {canOpen} from '#/view/components/canOpen';
-import {useAppDispatch, useAppSelector, useFeatureFlag, useFetchStatus} from '#/view/hooks';
+import {onDemand} from '#/view/components/onDemand';
+import {useAppSelector, useFeatureFlag, useFetchStatus, useModal} from '#/view/hooks';
 import {DetailRow} from './DetailRow';
 
-/** What the member has said to earn in a year. */
+const IncomeUpdateModalContent = onDemand(
+  async () => (await import('#/view/components/modals/IncomeUpdate')).IncomeUpdateModalContent,
+);
+
+/** What the member has said to earn in a year, and the way to the form that changes it. */
 export function IncomeCard() {
-  const dispatch = useAppDispatch();
   const {annualIncome} = useAppSelector(incomeSelector);
   const isLoading = useFetchStatus('getIncome') === FETCH_STATUS.FETCHING;
+  const {hideModal, showModal, visible} = useModal();
   if (!useFeatureFlag('INCOME_UPDATE') || typeof annualIncome !== 'number') return null;
-  if (isLoading) return <LoadingCard />;
-
-  const openUpdate = trackedPress({location: 'Personal', trigger: 'Income card'}, () =>
-    dispatch(activateModal({modalName: ModalName.incomeUpdate})),
-  );
   return (
-    <Card webHighlightOnHover>
-      <DetailRow
-        iconName="ic_caret_right"
-        onPress={canOpen(ModalName.incomeUpdate) ? openUpdate : undefined}
-        subtitle={annualIncome === 0 ? '' : formatDollarsDisplay(annualIncome)}
-        title={copy.incomeSettingsCard.title}
-      />
-    </Card>
+    <>
+      {isLoading ? (
+        <LoadingCard />
+      ) : (
+        <Card webHighlightOnHover>
+          <DetailRow
+            iconName="ic_caret_right"
+            onPress={trackedPress({location: 'Personal', trigger: 'Income card'}, showModal)}
+            subtitle={annualIncome === 0 ? '' : formatDollarsDisplay(annualIncome)}
+            title={copy.incomeSettingsCard.title}
+          />
+        </Card>
+      )}
+      <Modal closeModal={hideModal} modalName={ModalName.incomeUpdate} visible={visible}>
+        <IncomeUpdateModalContent dismissModal={hideModal} />
+      </Modal>
+    </>
   );
 }

@@ -1,3 +1,0 @@
-import type {RootState} from '#/reducers/root/types';
-
-export const incomeSelector = (state: RootState) => state.income;
