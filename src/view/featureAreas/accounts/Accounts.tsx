@@ -15,7 +15,7 @@ import {AccountConnectionManagement} from './AccountConnectionManagement';
 import {AssetsAndDebt} from './AssetsAndDebt';
 import {CreditLineUpgradeWidget} from './CreditLineUpgradeWidget';
 import {Summary} from './Summary';
-import {useReadPaymentUse} from './useReadPaymentUse';
+import {useReadAgain} from './useReadAgain';
 
 /** The Accounts tab: what the member has and owes at all linked banks. */
 export function Accounts() {
@@ -24,7 +24,7 @@ export function Accounts() {
   const isBusy = useAppSelector(isAggregatorBusySelector);
   const isUpgradeOffered =
     useAppSelector(creditLineUpgradeSelector)?.status === CreditLineUpgradeStatus.NOT_STARTED;
-  useReadPaymentUse();
+  useReadAgain();
   if (hasFailed) return <ErrorCard />;
   if (isBusy) return <LoadingCard />;
   return (
