@@ -2,7 +2,9 @@ import {useState} from 'react';
 import {action} from '#/catalogue/actions';
 import {withWrapper} from '#/catalogue/decorators';
 import type {StoryGroup} from '#/catalogue/stories';
+import {Field, Form} from '../Form';
 import {type GroupItem, SelectOneOfGroupNew, type SelectOneOfGroupProps} from '.';
+import {SelectOneOfGroupHorizontal} from './SelectOneOfGroupHorizontal';
 
 const items: GroupItem[] = [
   {
@@ -49,6 +51,18 @@ const stories: StoryGroup[] = [
     stories: {
       default: () => <SelectOneOfGroupWrapper />,
       lastItemHasBorder: () => <SelectOneOfGroupWrapper lastItemHasBorder />,
+      'in one row': () => (
+        <Form form="paymentSources" initialValues={{kind: ''}}>
+          {() => (
+            <Field
+              accessibilityLabel="Kind"
+              component={SelectOneOfGroupHorizontal}
+              items={['First', 'Second'].map(label => ({label, value: label}))}
+              name="kind"
+            />
+          )}
+        </Form>
+      ),
     },
   },
 ];

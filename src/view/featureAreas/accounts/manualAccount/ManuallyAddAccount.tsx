@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {Suspense, useState} from 'react';
 import {activateModal} from '#/actions/creators';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {FormName, type FormRejection} from '#/constants/formNames';
@@ -8,10 +8,16 @@ import {modalDataSelector} from '#/selectors/modals';
 import {userFullNameSelector} from '#/selectors/user';
 import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {onDemand} from '#/view/components/onDemand';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
-import {type AccountToVerify, VerificationRequiredForm} from '../documents/VerificationRequiredForm';
+import type {AccountToVerify} from '../documents/VerificationRequiredForm';
 import {ManuallyAddAccountContent} from './ManuallyAddAccountContent';
 import {type AccountValues, validateAccount} from './validateAccount';
+
+/** Also a sheet of its own. Few members ever need it. */
+const VerificationRequiredForm = onDemand(
+  async () => (await import('../documents/VerificationRequiredForm')).VerificationRequiredForm,
+);
 
 const {MustUploadDocumentsToVerify, NoData} = BankAccountVerificationStatus;
 
@@ -42,7 +48,11 @@ export function ManuallyAddAccount({cancelAction}: {cancelAction: () => void}) {
   };
 
   if (finding?.errorCode === MustUploadDocumentsToVerify) {
-    return <VerificationRequiredForm account={finding as AccountToVerify} cancelAction={cancelAction} />;
+    return (
+      <Suspense>
+        <VerificationRequiredForm account={finding as AccountToVerify} cancelAction={cancelAction} />
+      </Suspense>
+    );
   }
   const rules = {
     needsBank: finding?.errorCode === NoData,
