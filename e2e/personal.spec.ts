@@ -1,4 +1,5 @@
 import {expect, type Page, test} from '@playwright/test';
+import {sampleMember} from '../src/mocks/factories/user';
 import {fillInLogin, newMember, signIn} from './support/member';
 import {answerNext, bodiesOf} from './support/testServer';
 
@@ -108,7 +109,9 @@ test('a member chooses a new password at the third attempt and stays signed in',
 });
 
 test('a member moves: what was typed stays until the address is accepted', async ({page}) => {
-  const email = newMember(302);
+  const email = newMember(201);
+  const profile = {...sampleMember, canChangeAddress: true, isOnboarded: true};
+  await answerNext(email, 'GET api/user', {status: 200, body: profile});
   await openPersonal(page, email);
   await proveOneself(page, 'Mailing info');
   const form = sheet(page, 'Update your address');

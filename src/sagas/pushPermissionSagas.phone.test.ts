@@ -39,11 +39,12 @@ async function afterSignIn({isOnboarded}: {isOnboarded: boolean}) {
 
 beforeEach(() => AsyncStorage.clear());
 
-test('an onboarded member is offered push notices once', async () => {
+test('an onboarded member is offered push notices until the offer was seen', async () => {
   permission(false);
   expect(await afterSignIn({isOnboarded: false})).toEqual([]);
   expect(await afterSignIn({isOnboarded: true})).toEqual(['requestPushPermisions']);
-  expect(await AsyncStorage.get(key)).toBe('VIEWED');
+  expect(await afterSignIn({isOnboarded: true})).toEqual(['requestPushPermisions']);
+  await AsyncStorage.set(key, 'VIEWED');
   expect(await afterSignIn({isOnboarded: true})).toEqual([]);
 });
 

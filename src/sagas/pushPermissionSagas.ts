@@ -11,7 +11,10 @@ import {awaitOperations} from './awaitOperations';
 
 const {HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY: ANSWER_KEY} = storageKeys;
 
-/** After a sign-in on iOS: registers a device that allows notices, or offers them once to an onboarded member. */
+/**
+ * After a sign-in on iOS: registers a device that allows notices, or offers them to an onboarded member. The offer
+ * itself notes that it was seen, and then comes no more.
+ */
 export function* requestPushPermissions() {
   if (yield* call(pushNotifications.isPermissionGranted)) {
     yield* call(storePushPermissions);
@@ -20,7 +23,6 @@ export function* requestPushPermissions() {
   const isUserLoaded = yield* awaitOperations(['getUser']);
   if (!isUserLoaded || !(yield* select(isUserOnboardedSelector))) return;
   if (yield* call(AsyncStorage.get, ANSWER_KEY)) return;
-  yield* call(AsyncStorage.set, ANSWER_KEY, PUSH_PERMISSIONS_MODAL_STATE.VIEWED);
   yield* put(activateModal({modalName: ModalName.requestPushPermisions}));
 }
 

@@ -1,5 +1,9 @@
+import {useEffect} from 'react';
 import {actionTypes} from '#/actions/actionTypes';
+import {PUSH_PERMISSIONS_MODAL_STATE} from '#/constants/notifications';
 import {copy} from '#/copy/copy';
+import {logError} from '#/services/logger';
+import {AsyncStorage, storageKeys} from '#/services/storage';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
@@ -16,6 +20,9 @@ import IMAGE_SOURCES from '#/view/styles/imageSources';
 /** Asks whether the phone may show notices, before the system asks: it does so only once. */
 export function RequestPushPermissions({cancelAction}: {cancelAction: () => void}) {
   const dispatch = useAppDispatch();
+  useEffect(() => {
+    AsyncStorage.set(ANSWER_KEY, PUSH_PERMISSIONS_MODAL_STATE.VIEWED).catch(logError);
+  }, []);
   const answerWith = (type: 'USER_OPTED_IN_TO_PUSH' | 'USER_OPTED_OUT_OF_PUSH') => () => {
     dispatch({type});
     cancelAction();
@@ -51,5 +58,7 @@ export function RequestPushPermissions({cancelAction}: {cancelAction: () => void
 }
 
 const texts = copy.pushNotifications.optinModal;
+
+const ANSWER_KEY = storageKeys.HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY;
 
 const TRACKING_LOCATION = 'request-push-permissions-modal';

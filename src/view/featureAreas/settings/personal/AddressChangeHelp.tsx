@@ -6,7 +6,7 @@ import {Text} from '#/view/components/atoms/Text';
 
 /** Says why the address can't be changed, and where to read more. */
 export const AddressChangeHelp = () => (
-  <Spacing bottom={2} left={1} right={1}>
+  <Spacing bottom={2} left={3.25} right={3.25}>
     <Text color="gray" size="small">
       {copy.settingsSections.cantChangeAddress(
         <Link isExternal isText openInExternalApp to={EXTERNAL_LINKS.addressChange}>

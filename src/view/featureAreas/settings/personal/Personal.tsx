@@ -72,7 +72,7 @@ export function Personal() {
           withBorder
         />
         <DetailRow
-          iconName="ic_caret_right"
+          iconName={hasWayToChangeAddress ? 'ic_caret_right' : 'ic_lock'}
           isLoading={isLoading}
           onPress={
             hasWayToChangeAddress
