@@ -103,6 +103,10 @@ export const isBalanceKnown = ({
 }: Pick<LinkedAccount, 'balance' | 'connection'>) =>
   status === CONNECTION_SYNC_STATUSES.good && Number.isFinite(Number.parseFloat(String(balance)));
 
+/** What a list calls an account that says nothing else of it. */
+export const shortNameOf = ({connection, nickname, userSetName}: LinkedAccount): string =>
+  userSetName || connection.institutionName || nickname || '';
+
 /** Dollars, added up in cents. */
 export const totalOf = (accounts: readonly LinkedAccount[]): number =>
   accounts.reduce(

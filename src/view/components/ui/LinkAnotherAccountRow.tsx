@@ -1,37 +1,25 @@
 import {StyleSheet, View} from 'react-native';
-import type {OpenAggregatorWidgetArguments} from '#/actions/creators';
 import {copy} from '#/copy/copy';
-import {LinkText} from '#/view/components/atoms/LinkText';
 import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 
-interface LinkAnotherAccountRowProps {
-  handleOpenAggregatorWidget: (args: OpenAggregatorWidgetArguments) => void;
-}
+const texts = copy.limitIncrease.addMoreAccounts;
 
 /** Asks for the banks that a member's other income goes to. */
-export const LinkAnotherAccountRow = ({handleOpenAggregatorWidget}: LinkAnotherAccountRowProps) => (
+export const LinkAnotherAccountRow = ({onPress}: {onPress: () => void}) => (
   <View style={styles.row}>
-    <Text size="small">{copy.limitIncrease.addMoreAccounts.moreAccounts}</Text>
-    <Touchable
-      accessibilityRole="link"
-      hitSlop={12}
-      onPress={trackedPress({location: 'obl-add-more-accounts', trigger: 'link-another-account'}, () =>
-        handleOpenAggregatorWidget({createNewAggregatorConnection: true}),
-      )}
-    >
-      <LinkText size="small">{copy.limitIncrease.addMoreAccounts.linkAnother}</LinkText>
-    </Touchable>
+    <Text color="gray" size="small" style={styles.question}>
+      {texts.moreAccounts}
+    </Text>
+    <Text color="blue" onPress={trackedPress(tracking, onPress)} size="small" weight="thick">
+      {texts.linkAnother}
+    </Text>
   </View>
 );
 
+const tracking = {location: 'obl-add-more-accounts', trigger: 'link-another-account'};
+
 const styles = StyleSheet.create({
-  row: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 8,
-    justifyContent: 'space-between',
-  },
+  question: {flexShrink: 1},
+  row: {flexDirection: 'row', gap: 16, justifyContent: 'space-between'},
 });

@@ -9,8 +9,8 @@ import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks';
+import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {offerTracking} from './offerTracking';
-import {useBankLinking} from './useBankLinking';
 
 const texts = copy.limitIncrease.addAccounts;
 

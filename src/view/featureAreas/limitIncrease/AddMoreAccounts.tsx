@@ -10,12 +10,12 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Pressable} from '#/view/components/atoms/Pressable';
-import {Text} from '#/view/components/atoms/Text';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {LinkAnotherAccountRow} from '#/view/components/ui/LinkAnotherAccountRow';
 import {useAppSelector, useRequest} from '#/view/hooks';
+import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {LinkedAccountChecklist} from './LinkedAccountChecklist';
 import {offerTracking} from './offerTracking';
-import {useBankLinking} from './useBankLinking';
 
 const texts = copy.limitIncrease.addMoreAccounts;
 const {EVALUATION_IN_PROGRESS, NOT_STARTED} = CreditLineUpgradeStatus;
@@ -36,23 +36,13 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
     if (hasDepository) send(startCreditLineUpgradeEvaluation());
     else setHasAsked(true);
   };
-  const linkAnother = trackedPress(
-    {location: 'obl-add-more-accounts', trigger: 'link-another-account'},
-    trackedPress(offerTracking(upgrade, TRACKING_LOCATION, 'link_another_bank'), linkBank),
-  );
+  const linkAnother = trackedPress(offerTracking(upgrade, TRACKING_LOCATION, 'link_another_bank'), linkBank);
   return (
     <Card>
       <CardRow label={<HeaderLabelText text={texts.title} />} padding={[2, 1.5]} withBorder />
       <View style={styles.body}>
         <LinkedAccountChecklist accounts={accounts} />
-        <View style={styles.more}>
-          <Text color="gray" size="small" style={styles.question}>
-            {texts.moreAccounts}
-          </Text>
-          <Text color="blue" onPress={linkAnother} size="small" weight="thick">
-            {texts.linkAnother}
-          </Text>
-        </View>
+        <LinkAnotherAccountRow onPress={linkAnother} />
         <ErrorLine
           errorToShow={lacksDepository ? texts.mustHaveDepositoryAccount : copy.genericError}
           hasTopPadding={false}
@@ -76,6 +66,4 @@ const TRACKING_LOCATION = 'line_upgrade_linked_accounts_view';
 
 const styles = StyleSheet.create({
   body: {gap: 16, paddingHorizontal: 26, paddingVertical: 24},
-  more: {flexDirection: 'row', gap: 16, justifyContent: 'space-between'},
-  question: {flexShrink: 1},
 });

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import type {LinkedAccount} from '#/selectors/linkedAccounts';
+import {type LinkedAccount, shortNameOf} from '#/selectors/linkedAccounts';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Text} from '#/view/components/atoms/Text';
 import theme from '#/view/styles/theme';
@@ -10,16 +10,13 @@ export const LinkedAccountChecklist = ({accounts}: {accounts: readonly LinkedAcc
     {accounts.map((account, index) => (
       <View key={account.id} style={[styles.row, index > 0 && styles.ruled]}>
         <Text numberOfLines={1} style={styles.name}>
-          {nameOf(account)}
+          {shortNameOf(account)}
         </Text>
         <FontIcon color="green" iconName="ic_check" size="small" />
       </View>
     ))}
   </View>
 );
-
-const nameOf = ({connection, nickname, userSetName}: LinkedAccount) =>
-  userSetName || connection.institutionName || nickname || '';
 
 const styles = StyleSheet.create({
   list: {borderColor: theme.colors.lighterGrayEEE, borderRadius: 8, borderWidth: 1},

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import {activateModal, type OpenAggregatorWidgetArguments} from '#/actions/creators';
+import {activateModal} from '#/actions/creators';
 import {CreditLineUpgradeStatus} from '#/constants/card';
 import {ModalName} from '#/constants/modalNames';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
@@ -23,8 +23,8 @@ interface OnboardingStepContent {
 /** What steps can do, and what they depend on. */
 interface StepContext {
   dispatch: ReturnType<typeof useAppDispatch>;
-  handleOpenAggregatorWidget: (args: OpenAggregatorWidgetArguments) => void;
   hasLinkedAccount: boolean;
+  linkBank: () => void;
   /** Asks for the next step. */
   leaveStep: () => void;
   openAutoPayModal: () => void;
@@ -35,7 +35,7 @@ interface StepContext {
 const texts = copy.onboarding;
 
 /** A bank's own sign-in leads away from the page, and then back to the wizard. */
-export const returnHere = () => setAggregatorState({route: routerPaths.onboarding});
+const returnHere = () => setAggregatorState({route: routerPaths.onboarding});
 
 export function getContentForStep(step: OnboardingSteps, context: StepContext): OnboardingStepContent {
   const {dispatch, leaveStep, openAutoPayModal} = context;
@@ -107,9 +107,9 @@ export function getContentForStep(step: OnboardingSteps, context: StepContext): 
 
 /** The offer of a higher limit goes on by itself: a bank is linked, then the limit is worked out, then it shows. */
 function getContentForCreditLineIncrease({
-  handleOpenAggregatorWidget,
   hasLinkedAccount,
   leaveStep,
+  linkBank,
   startEvaluation,
   upgradeStatus,
 }: StepContext): Omit<OnboardingStepContent, 'centerContent'> {
@@ -126,10 +126,7 @@ function getContentForCreditLineIncrease({
         ? {cta: ctaLinked, onPress: startEvaluation, trackingLocation: 'line_upgrade_linked_accounts_view'}
         : {
             cta: ctaLanding,
-            onPress: () => {
-              returnHere();
-              handleOpenAggregatorWidget({createNewAggregatorConnection: true});
-            },
+            onPress: linkBank,
             trackingLocation: 'line_upgrade_teaser_view',
           };
   }

@@ -1,4 +1,5 @@
 import {getOnboardingStepAction, startCreditLineUpgradeEvaluation} from '#/actions/requests';
+import {CreditLineUpgradeStatus} from '#/constants/card';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import {isAggregatorBusySelector} from '#/selectors/institutions';
 import {linkedAccountsSelector} from '#/selectors/linkedAccounts';
@@ -6,8 +7,8 @@ import {operationErrorSelector} from '#/selectors/operations';
 import {creditLineUpgradeSelector} from '#/selectors/user';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
-import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
 import {useAutoPayModal} from '#/view/hooks/useAutoPayModal';
+import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {useRequest} from '#/view/hooks/useRequest';
 import {getContentForStep, getExtraClickTrackingData} from './getContentForStep';
 
@@ -18,13 +19,16 @@ export function useSetupOnboardingStep({step}: {step: OnboardingSteps}) {
   const hasLinkedAccount = useAppSelector(linkedAccountsSelector).length > 0;
   const hasStepFailed = useAppSelector(operationErrorSelector('getOnboardingStep')) !== null;
   const isBankBusy = useAppSelector(isAggregatorBusySelector);
-  const {handleOpenAggregatorWidget} = useAggregatorWidget();
+  const linkBank = useBankLinking();
   const {openAutoPayModal} = useAutoPayModal({
     entryPoint: 'onboarding-cta',
     isAutoPayEnabled: false,
     skipIntro: true,
   });
   const evaluation = useRequest();
+  // Once asked for, the decision takes a moment to show in the offer.
+  const isEvaluating =
+    evaluation.isWaiting || (evaluation.isDone && upgrade?.status === CreditLineUpgradeStatus.NOT_STARTED);
 
   const leaveStep = () => dispatch(getOnboardingStepAction({currentStep: step}));
   const {
@@ -33,12 +37,12 @@ export function useSetupOnboardingStep({step}: {step: OnboardingSteps}) {
     ...content
   } = getContentForStep(step, {
     dispatch,
-    handleOpenAggregatorWidget,
     hasLinkedAccount,
     leaveStep,
+    linkBank,
     openAutoPayModal,
     startEvaluation: () => evaluation.send(startCreditLineUpgradeEvaluation()),
-    upgradeStatus: upgrade?.status,
+    upgradeStatus: isEvaluating ? CreditLineUpgradeStatus.EVALUATION_IN_PROGRESS : upgrade?.status,
   });
   return {
     ...content,
@@ -50,6 +54,5 @@ export function useSetupOnboardingStep({step}: {step: OnboardingSteps}) {
       trigger: trackingTrigger,
       ...getExtraClickTrackingData(step, upgrade),
     },
-    trackingLocation,
   };
 }

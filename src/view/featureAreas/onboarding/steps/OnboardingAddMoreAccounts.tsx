@@ -1,27 +1,25 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import type {LinkedAccount} from '#/selectors/linkedAccounts';
+import {type LinkedAccount, shortNameOf} from '#/selectors/linkedAccounts';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {LinkAnotherAccountRow} from '#/view/components/ui/LinkAnotherAccountRow';
-import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
-import {returnHere} from '../getContentForStep';
+import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {StepTitle} from './layout';
 
 /** Lists what is linked, and asks for more before the limit is worked out. */
 export function OnboardingAddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}) {
-  const {handleOpenAggregatorWidget} = useAggregatorWidget();
   return (
     <View>
       <View style={styles.title}>
         <StepTitle>{copy.onboarding.creditLineUpgrade.bodyLoading}</StepTitle>
       </View>
       <Card>
-        {accounts.map(({connection, id, nickname, userSetName}, index) => (
+        {accounts.map((account, index) => (
           <CardRow
-            key={id}
-            label={<LabelText text={userSetName || connection.institutionName || nickname || ''} />}
+            key={account.id}
+            label={<LabelText text={shortNameOf(account)} />}
             padding={[2, 1.5]}
             value={<FontIcon color="blue" iconName="ic_check" />}
             withBorder={index < accounts.length - 1}
@@ -29,12 +27,7 @@ export function OnboardingAddMoreAccounts({accounts}: {accounts: readonly Linked
         ))}
       </Card>
       <View style={styles.more}>
-        <LinkAnotherAccountRow
-          handleOpenAggregatorWidget={args => {
-            returnHere();
-            handleOpenAggregatorWidget(args);
-          }}
-        />
+        <LinkAnotherAccountRow onPress={useBankLinking()} />
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import {routerLocationSelector} from '#/selectors/router';
 import {setAggregatorState} from '#/services/linkWidget/storage';
-import {useAppSelector} from '#/view/hooks';
-import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
+import {useAppSelector} from './store';
+import {useAggregatorWidget} from './useAggregatorWidget';
 
 /** Gives what links a new bank. A bank's own sign-in, which leaves the application, comes back to this page. */
 export function useBankLinking() {

@@ -1,0 +1,64 @@
+import type {ReactNode} from 'react';
+import {Platform, ScrollView, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native';
+import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
+import {NotificationToastWrapper} from '#/view/components/atoms/NotificationToast';
+import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
+import {pixelsOf} from '#/view/styles/pixels';
+import theme, {mainContentMaxWidth} from '#/view/styles/theme';
+
+interface BandedPageProps {
+  children: ReactNode;
+  /** The buttons, which are always in view. */
+  foot: ReactNode;
+  /** Names the page, and stays in view too. */
+  header: ReactNode;
+}
+
+/** A page outside the signed-in frame that asks something of the member: its content lies between two white bands. */
+export const BandedPage = ({children, foot, header}: BandedPageProps) => (
+  <SafeAreaView>
+    <NotificationToastWrapper />
+    <View role="banner" style={[styles.band, styles.header]}>
+      {header}
+    </View>
+    <Page>{children}</Page>
+    <View style={[styles.band, styles.foot]}>{foot}</View>
+  </SafeAreaView>
+);
+
+/** Keeps the content of a band, or of the page, to the width of other pages. */
+export const PageColumn = ({style, ...props}: ViewProps) => (
+  <View {...props} style={[styles.column, style]} />
+);
+
+/** In the browser the window scrolls, and the bands stay at its edges. */
+const Page = ({children}: {children: ReactNode}) =>
+  Platform.OS === 'web' ? (
+    <View style={[fullSize, styles.page]}>{children}</View>
+  ) : (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.scrolled}
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+    >
+      {children}
+    </ScrollView>
+  );
+
+const stickyIn = (edge: 'bottom' | 'top') =>
+  Platform.OS === 'web' && ({[edge]: 0, position: 'sticky', zIndex: 1} as unknown as ViewStyle);
+
+const styles = StyleSheet.create({
+  band: {backgroundColor: theme.colors.white},
+  column: {
+    alignSelf: 'center',
+    maxWidth: pixelsOf(mainContentMaxWidth) + 2 * 16,
+    paddingHorizontal: 16,
+    width: '100%',
+  },
+  foot: {boxShadow: '0px -1px 2px rgba(0, 0, 0, 0.08)', ...stickyIn('bottom')},
+  header: {boxShadow: '0px 1px 2px rgba(0, 0, 0, 0.08)', zIndex: 1, ...stickyIn('top')},
+  page: {backgroundColor: theme.colors.lightestGray},
+  scrolled: {flexGrow: 1},
+});
