@@ -72,6 +72,17 @@ test('a new member sets everything up on the first day, whatever goes wrong', as
   await expect(page.getByText('Current Balance')).toBeVisible();
 });
 
+test('a bank that has a sign-in of its own leads back to the step after it', async ({page}) => {
+  await playLinkScript(page);
+  await signIn(page, newMember(101));
+  await button(page, 'Set up my account').click();
+  await button(page, 'Add a bank account').click();
+  await button(page, 'Link account instantly').click();
+  await sheet(page).getByRole('button', {name: 'Sign in at the bank'}).click();
+  await expect(page.getByText("You're linked! Let's reveal your new limit.")).toBeVisible();
+  await expect(page.getByText('Newly Linked Bank').first()).toBeVisible();
+});
+
 test('a new member skips every step, and finds at home what was left out', async ({page}) => {
   await signIn(page, newMember(101));
   for (const text of [

@@ -220,6 +220,15 @@ describe('the wizard for a new account', () => {
     expect(app.route()).toBe('/onboarding');
   });
 
+  test('takes a bank into account that was linked before the step is known', async () => {
+    await AsyncStorage.setItem('onboardingStep', 'WELCOME');
+    await reload(newMember, {pathname: '/onboarding'});
+    await until(() => app.route() === '/onboarding');
+    app.dispatch(bankLinked);
+    await until(isAt('LINE_UPGRADE_OFFER'));
+    expect(stepsLeft()).toEqual(['WELCOME', 'LINK_ACCOUNTS']);
+  });
+
   test('keeps nobody out whose first step does not come', async () => {
     server.control.addRule({path: 'api/onboarding-step', status: 500});
     await app.signIn(newMember);

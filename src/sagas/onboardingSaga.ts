@@ -1,9 +1,11 @@
-import {call, put, select} from 'typed-redux-saga';
+import {call, put, select, take} from 'typed-redux-saga';
+import {actionTypes} from '#/actions/actionTypes';
 import {setRoute} from '#/actions/creators';
 import {getOnboardingStepAction} from '#/actions/requests';
 import type {AppAction} from '#/actions/types';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import {routerPaths} from '#/constants/routerPaths';
+import {isOperationInFlightSelectorV2} from '#/selectors/operations';
 import {routerLocationSelector} from '#/selectors/router';
 import {isUserOnboardedSelector, onboardingStepSelector} from '#/selectors/user';
 import {logError} from '#/services/logger';
@@ -28,9 +30,21 @@ export function* onboardingSaga() {
 /** Goes on from a step whose work is done in a sheet, and may be done elsewhere too. */
 const leaveStep = (step: OnboardingSteps) =>
   function* leave() {
-    if ((yield* select(onboardingStepSelector)) !== step) return;
+    if ((yield* call(settledStep)) !== step) return;
     yield* put(getOnboardingStepAction({currentStep: step}));
   };
+
+/** The step that the member is at. A member who comes back from a bank may have linked it before that is known. */
+function* settledStep() {
+  const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
+  const isAsking = yield* select(isOperationInFlightSelectorV2('getOnboardingStep'));
+  if (isInWizard && (isAsking || !(yield* select(onboardingStepSelector)))) {
+    const {GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED, LOGOUT} = actionTypes;
+    const {type} = yield* take([GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED, LOGOUT]);
+    if (type === LOGOUT) return null;
+  }
+  return yield* select(onboardingStepSelector);
+}
 
 export const bankAccountAdded = leaveStep(OnboardingSteps.LINK_ACCOUNTS);
 export const autopaySettingsSucceeded = leaveStep(OnboardingSteps.AUTOPAY);

@@ -4,6 +4,7 @@ import {activateModal} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {CardStatusCode} from '#/constants/card';
 import {ModalName} from '#/constants/modalNames';
+import {routerPaths} from '#/constants/routerPaths';
 import type {RootState} from '#/reducers/root/types';
 import {
   cardStatusSelector,
@@ -16,6 +17,7 @@ import {
   closedStatementBalanceSelector,
   closedStatementRemainingBalanceSelector,
 } from '#/selectors/statements';
+import {setAggregatorState} from '#/services/linkWidget/storage';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {HeaderNotificationCard} from './HeaderNotificationCard';
 
@@ -39,7 +41,10 @@ export function HeaderNotification({loading}: {loading: boolean}) {
         // A tap beside the sheet would cost the digits typed so far.
         dispatch(activateModal({isDismissible: false, modalName: ModalName.activateCard}))
       }
-      showBankAccountModal={() => dispatch(activateModal({modalName: ModalName.addBankAccount}))}
+      showBankAccountModal={() => {
+        setAggregatorState({route: routerPaths.overview});
+        dispatch(activateModal({modalName: ModalName.addBankAccount}));
+      }}
       userState={userState}
     />
   );
