@@ -6,9 +6,10 @@ const heading = (page: Page, name: string) => page.getByRole('heading', {name});
 const passwordField = (page: Page) => page.getByLabel('Password text input');
 const loginButton = (page: Page) => page.getByTestId('login_button');
 
-test('a member signs out, and the browser’s way back asks for the password', async ({page}) => {
+test('a member signs out, and the browser’s way back asks for the password', async ({isMobile, page}) => {
   await signIn(page, newMember(201));
-  await page.getByLabel('Log out').click();
+  if (isMobile) await page.getByRole('button', {name: 'Settings'}).click();
+  await page.getByText(isMobile ? 'Logout' : 'Log out').click();
   await expect(page.getByText("You've successfully logged out")).toBeVisible();
   await page.goBack();
   await expect(loginButton(page)).toBeVisible();

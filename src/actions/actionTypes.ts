@@ -212,6 +212,7 @@ export const actionTypes = namesAsValues(
   'OPT_OUT_OF_BIOMETRICS',
   'CLEAR_OPT_OUT_OF_BIOMETRICS',
   'SET_BIOMETRICS_AUTHENTICATION_STATUS',
+  'SET_BIOMETRICS_CHOICE',
   'SET_BIOMETRICS_ENABLED',
 
   // Verdicts on the session token

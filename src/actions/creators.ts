@@ -4,6 +4,7 @@ import type {AGGREGATOR_READINESS_STATUSES, PlaidOAuthConnectionStatus} from '#/
 import type {ModalName} from '#/constants/modalNames';
 import type {SignOutReasons} from '#/reducers/root';
 import type {LinkWidgetSettings} from '#/reducers/root/institutions';
+import type {BiometricsState} from '#/reducers/root/meta/auth';
 import type {NotificationToast} from '#/reducers/root/meta/notifications';
 import type {LocationModifierData} from '#/reducers/root/router';
 import {type ActionType, actionTypes} from './actionTypes';
@@ -91,6 +92,9 @@ export const optOutOfBiometrics = signal(actionTypes.OPT_OUT_OF_BIOMETRICS);
 export const clearOptOutOfBiometrics = signal(actionTypes.CLEAR_OPT_OUT_OF_BIOMETRICS);
 export const setBiometricsAuthenticationStatus = carrier<{status: FETCH_STATUS}>(
   actionTypes.SET_BIOMETRICS_AUTHENTICATION_STATUS,
+);
+export const setBiometricsChoice = carrier<Pick<BiometricsState, 'enrolled' | 'optedOut'>>(
+  actionTypes.SET_BIOMETRICS_CHOICE,
 );
 export const setBiometricsEnabled = carrier<boolean>(actionTypes.SET_BIOMETRICS_ENABLED);
 

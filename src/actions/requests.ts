@@ -30,6 +30,7 @@ export const getZentLineIncreaseOffer = request('getZentLineIncreaseOffer');
 export const getZentPaymentStreak = request('getZentPaymentStreak');
 export const getMemberRepricingDecision = request('getMemberRepricingDecision');
 export const getMinSupportedVersionAction = request('getMinSupportedVersion');
+export const getNotificationPreferences = request('getNotificationPreferences');
 export const getReferFriendLink = request('getReferFriendLink');
 export const getScheduledPaymentsAction = request('getScheduledPayments');
 export const getServiceStatusAction = request('getServiceStatus');

@@ -10,7 +10,7 @@ import {HttpMethod} from '#/services/http';
 import {settings} from '#/services/settings';
 import type {SuccessAnswer} from './authentication';
 import {callBackEnd} from './callBackEnd';
-import {hasFields, isIdentifier} from './readableAnswers';
+import {hasFields, isIdentifier, isListOf} from './readableAnswers';
 
 export interface UserAnswer {
   address1: string | null;
@@ -117,7 +117,11 @@ export const addPushToken = ({expoPushToken}: {expoPushToken: string}) =>
 
 export const getNotificationPreferences = () =>
   callBackEnd<{preferences: NotificationPreference[]}>(
-    {apiResource: apiResources.notificationPreferences, method: HttpMethod.Get},
+    {
+      apiResource: apiResources.notificationPreferences,
+      isReadable: hasFields({preferences: isListOf({notificationGroup: isIdentifier})}),
+      method: HttpMethod.Get,
+    },
     () => mockRequest('notificationPreferences'),
   );
 

@@ -38,6 +38,8 @@ export const notificationCenterTexts = {
       buttonLabel: 'Got it',
       header: 'Unsubscribe',
     },
+    /** What a switch is called, such as "Push: Payment posted". */
+    selectorLabel: (medium: string, group: string) => `${medium}: ${group}`,
     toast: (medium: string, group: string, isOn: boolean) =>
       `${medium} notifications for ${group} have been turned ${isOn ? 'on' : 'off'}`,
   },

@@ -23,6 +23,15 @@ export const settingsTexts = {
     contactUs: 'Contact us',
     emergency: 'Emergency?',
     pageTitle: 'Help',
+    questions: {
+      availableCredit: 'When will my payment be reflected in my Available Credit?',
+      closeAccount: 'How do I close my account?',
+      creditLimit: 'Can I change my credit limit?',
+      creditReport: 'When will I see Tovra on my credit report?',
+      dispute: 'How can I dispute a charge?',
+      pay: 'How can I pay my Tovra card bill?',
+      showAll: 'Show all',
+    },
     topQuestions: 'Top questions',
   },
   policiesAndTerms: {
@@ -33,6 +42,7 @@ export const settingsTexts = {
     perks: 'Tovra Perks Program Rules',
     privacyPolicy: 'Privacy Policy',
     statementBalancePay: 'Full Statement Balance AutoPay Terms',
+    title: 'Policies and Terms',
   },
   referFriend: {
     byInvitingDisclaimer:

@@ -1,6 +1,8 @@
 import {call, put, select} from 'typed-redux-saga';
-import {setRoute} from '#/actions/creators';
+import {activateNotificationToast, setBiometricsChoice, setRoute} from '#/actions/creators';
+import {NotificationTypes} from '#/constants/notifications';
 import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
 import {biometricsSelector} from '#/selectors/meta';
 import {locationModifierDataSelector, routerLocationSelector} from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
@@ -11,11 +13,11 @@ import {pageAskedFor} from './redirectAfterAuthSaga';
 /** The store has changed already; these have the device follow, and answer whom to ask. */
 export const biometricsSagas = {
   *enrollInBiometrics() {
-    yield* call(changeDevice, biometricsService.enroll);
+    yield* call(storeChoice, biometricsService.enroll);
     yield* call(leaveEnrolmentScreen);
   },
   *optOutOfBiometrics() {
-    yield* call(changeDevice, biometricsService.optOut);
+    yield* call(storeChoice, biometricsService.optOut);
     yield* call(leaveEnrolmentScreen);
   },
   *unenrollInBiometrics() {
@@ -34,9 +36,20 @@ export const biometricsSagas = {
 function* changeDevice(change: () => Promise<void>) {
   try {
     yield* call(change);
+    return true;
   } catch (error) {
     logError(error, 'Changing the biometric sign-in');
+    return false;
   }
+}
+
+/** A member who reads "off" while a finger still opens the account would be misled: what the device has kept holds. */
+function* storeChoice(change: () => Promise<void>) {
+  if (yield* call(changeDevice, change)) return;
+  const enrolled = yield* call(biometricsService.isEnrolled);
+  const optedOut = yield* call(biometricsService.isOptedOut);
+  yield* put(setBiometricsChoice({enrolled, optedOut}));
+  yield* put(activateNotificationToast({text: copy.genericError, type: NotificationTypes.FAILURE}));
 }
 
 /** The member may answer in the settings as well, or within a sign-in, which goes on by itself. */

@@ -36,6 +36,10 @@ export const settingDefinitions = {
   HELP_CENTER_URL: address('https://help.tovra.example', 'help articles'),
   SUPPORT_EMAIL: text('support@tovra.example', 'shown to members and written to from the application'),
   SUPPORT_PHONE_NUMBER: text('8005550199', 'ten digits; shown to members and called from the application'),
+  STAFF_EMAIL_DOMAIN: text(
+    'tovra.example',
+    'domain of the staff’s own e-mail addresses; their settings show the version',
+  ),
   SETTLEMENT_OFFER_EMAIL: text(
     'settlements@tovra.example',
     'the service that settles accounts far behind with payments; shown to their members and written to',

@@ -109,6 +109,9 @@ export const modals: Partial<Record<ModalName, ComponentType<ModalContentProps>>
   [ModalName.enableBiometrics]: onDemand(
     async () => (await import('#/view/featureAreas/settings/optIn/EnableBiometrics')).EnableBiometrics,
   ),
+  [ModalName.policiesAndTerms]: onDemand(
+    async () => (await import('#/view/featureAreas/settings/PoliciesAndTerms')).PoliciesAndTerms,
+  ),
   [ModalName.promotionalNotificationsHelp]: onDemand(
     async () =>
       (await import('#/view/featureAreas/settings/optIn/PromotionalNotificationsHelp'))

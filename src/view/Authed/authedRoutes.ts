@@ -79,6 +79,7 @@ export const authedRoutes: readonly AuthedRoute[] = [
     location: routerPaths.settings,
     title: copy.pages.settings,
     icon: 'ic_settings',
+    component: onDemand(async () => (await import('#/view/featureAreas/settings/Settings')).Settings),
     renderInNavBar: isWideWindow,
   },
   {
@@ -112,12 +113,17 @@ export const authedRoutes: readonly AuthedRoute[] = [
     key: 'notification-center',
     location: routerPaths.notificationCenterSettings,
     title: copy.settingsSections.notificationCenter,
+    component: onDemand(
+      async () =>
+        (await import('#/view/featureAreas/settings/notifications/NotificationCenter')).NotificationCenter,
+    ),
     renderInNavBar: false,
   },
   {
     key: 'help',
     location: routerPaths.help,
     title: copy.helpScreen.pageTitle,
+    component: onDemand(async () => (await import('#/view/featureAreas/settings/Help')).Help),
     renderInNavBar: false,
   },
   {

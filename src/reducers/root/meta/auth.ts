@@ -82,6 +82,8 @@ export function authReducer(state: AuthState = initialAuthState, action: AppActi
       return state.hasMoreLoginAttempts ? state : {...state, hasMoreLoginAttempts: true};
     case actionTypes.SET_BIOMETRICS_AUTHENTICATION_STATUS:
       return withBiometrics(state, {status: payload.status});
+    case actionTypes.SET_BIOMETRICS_CHOICE:
+      return withBiometrics(state, payload);
     case actionTypes.SET_BIOMETRICS_ENABLED:
       return withBiometrics(state, {enabled: payload});
     case actionTypes.ENROLL_IN_BIOMETRICS:

@@ -4,7 +4,6 @@ import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {AlignedView} from '#/view/components/atoms/AlignedView';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch} from '#/view/hooks/store';
 import {AlertIcon} from './AlertIcon';
 import {parentPaths} from './parentPaths';
@@ -14,7 +13,7 @@ export function BackButton({location}: {location: string}) {
   const dispatch = useAppDispatch();
   const parentPath = parentPaths[location];
   const target = parentPath ?? routerPaths.settings;
-  if (location === routerPaths.settings || !canOpen(target)) return null;
+  if (location === routerPaths.settings) return null;
   return (
     <AlignedView alignItems="center" flexDirection="row" justifyContent="center" testID={BackButton.testID}>
       <PressableIcon

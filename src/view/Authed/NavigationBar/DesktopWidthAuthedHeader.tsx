@@ -4,7 +4,6 @@ import {copy} from '#/copy/copy';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {Link} from '#/view/components/atoms/Link';
 import {Spacing} from '#/view/components/atoms/Spacing';
-import {canOpen} from '#/view/components/canOpen';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {pixelsOf} from '#/view/styles/pixels';
 import theme, {mainContentMaxWidth} from '#/view/styles/theme';
@@ -43,14 +42,12 @@ export function DesktopWidthAuthedHeader() {
             )}
             <PageTitle location={location} />
           </View>
-          {canOpen(routerPaths.help) && (
-            <LinkContent
-              icon="ic_help"
-              location={location}
-              text={copy.helpScreen.pageTitle}
-              to={routerPaths.help}
-            />
-          )}
+          <LinkContent
+            icon="ic_help"
+            location={location}
+            text={copy.helpScreen.pageTitle}
+            to={routerPaths.help}
+          />
         </View>
       </View>
     </View>

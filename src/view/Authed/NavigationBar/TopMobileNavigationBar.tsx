@@ -1,12 +1,9 @@
 import {Platform, StyleSheet, View} from 'react-native';
-import {routerPaths} from '#/constants/routerPaths';
 import {Spacing} from '#/view/components/atoms/Spacing';
-import {canOpen} from '#/view/components/canOpen';
 import theme from '#/view/styles/theme';
 import {PAGE_WIDTH} from '../pageWidth';
 import {useFramePath} from '../useFramePath';
 import {BackButton} from './BackButton';
-import {LogoutButton} from './LogoutButton';
 import {PageTitle} from './PageTitle';
 import {parentPaths} from './parentPaths';
 
@@ -26,7 +23,7 @@ TopMobileNavigationBar.Presentation = ({location}: {location: string}) => (
     ) : (
       <View style={[styles.row, styles.spread]}>
         <PageTitle location={location} />
-        {canOpen(routerPaths.settings) ? <BackButton location={location} /> : <LogoutButton />}
+        <BackButton location={location} />
       </View>
     )}
   </View>

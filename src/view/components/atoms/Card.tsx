@@ -4,7 +4,7 @@ import useHover from '#/view/hooks/useHover';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {Touchable, type TouchableProps} from './Touchable';
 
-export interface CardProps {
+export interface CardProps extends Pick<TouchableProps, 'accessible' | 'role' | 'tabIndex'> {
   children?: ReactNode;
   backgroundColor?: ColorName;
   /** "transparent" draws no border. */

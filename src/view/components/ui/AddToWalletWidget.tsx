@@ -16,6 +16,7 @@ export const AddToWalletWidget = () => (
           {isApple ? copy.settingsSections.addApplePay : copy.settingsSections.addGooglePay}
         </Text>
       }
+      padding={[2, 1.5]}
       value={<FontIcon color="darkGray" iconName="ic_wallet" />}
     />
   </Card>

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import {CardRow} from '#/view/components/atoms/CardRow';
 import type {IconName} from '#/view/components/atoms/icons/iconMap';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
+import {Caret, ListRow} from '../ListRow';
 
 interface DetailRowProps {
   title: string;
@@ -17,14 +17,15 @@ interface DetailRowProps {
 
 /** One of the member's details. It can be pressed once it is known. */
 export const DetailRow = ({iconName, isLoading, onPress, subtitle, title, ...props}: DetailRowProps) => (
-  <CardRow
+  <ListRow
     {...props}
     label={<PersonalCardRowLabel subtitle={subtitle} title={title} />}
     loading={isLoading}
     loadingHeight={LABEL_HEIGHT}
     onPress={isLoading ? undefined : onPress}
-    padding={[2, 1.5]}
-    value={<PressableIcon color="gray" iconName={iconName} size="medium" />}
+    value={
+      iconName === 'ic_lock' ? <PressableIcon color="gray" iconName={iconName} size="medium" /> : <Caret />
+    }
   />
 );
 

@@ -1,0 +1,34 @@
+import {setRoute} from '#/actions/creators';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import {Card} from '#/view/components/atoms/Card';
+import {HeaderLabelText} from '#/view/components/atoms/CardRow';
+import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
+import {useAppDispatch} from '#/view/hooks';
+import {Caret, ListRow} from './ListRow';
+
+/** Leads to the pages below the settings. */
+export function InternalSettingsRoutes() {
+  const dispatch = useAppDispatch();
+  return (
+    <Card testID="InternalSettingsRoutes">
+      {rows.map(({path, title, trigger}, index) => (
+        <ListRow
+          key={trigger}
+          label={<HeaderLabelText text={title} />}
+          onPress={withOnPressTracking(trigger, () => dispatch(setRoute(path)))}
+          value={<Caret />}
+          withBorder={index < rows.length - 1}
+        />
+      ))}
+    </Card>
+  );
+}
+
+const {help, notificationCenter, personal} = copy.settingsSections;
+
+const rows = [
+  {path: routerPaths.notificationCenterSettings, title: notificationCenter, trigger: 'notification-center'},
+  {path: routerPaths.personalSettings, title: personal, trigger: 'personal'},
+  {path: routerPaths.help, title: help, trigger: 'help'},
+];

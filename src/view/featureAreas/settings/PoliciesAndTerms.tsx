@@ -1,0 +1,107 @@
+import {StyleSheet} from 'react-native';
+import {CARD_PROGRAM} from '#/constants/card';
+import {copy} from '#/copy/copy';
+import {cardholderAgreementSelector} from '#/selectors/card';
+import {memberRepricingDecisionSelector} from '#/selectors/memberRepricingDecision';
+import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {Link} from '#/view/components/atoms/Link';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/atoms/ModalLayout';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppSelector, useCardProgram} from '#/view/hooks';
+
+const LOCATION = 'policies-and-terms';
+
+/** The member's legal documents. Each opens outside the application. */
+export function PoliciesAndTerms({cancelAction}: {cancelAction: () => void}) {
+  const {cardProgram, cardProgramDisplayName = ''} = useCardProgram();
+  const cardholderAgreement = useAppSelector(cardholderAgreementSelector);
+  const {linkToCha, linkToCit} = useAppSelector(memberRepricingDecisionSelector);
+  const documents = [
+    {alert: alerts.citAlert, label: texts.changeInTermsNotice, link: linkToCit},
+    {
+      alert: linkToCha && alerts.chaAlert,
+      label: texts.cardholderAgreement(cardProgramDisplayName),
+      link: cardholderAgreement,
+    },
+    {label: texts.privacyPolicy, link: EXTERNAL_LINKS.privacyPolicy},
+    {label: texts.autopay, link: EXTERNAL_LINKS.autopayTerms},
+    {label: texts.perks, link: getPerksTermsUrl(cardProgram)},
+  ];
+  return (
+    <ModalSheet>
+      <ModalBody testID="PoliciesAndTermsModal">
+        <ModalRow thin>
+          <ModalTitle>{texts.title}</ModalTitle>
+        </ModalRow>
+        {documents.map(
+          ({alert, label, link}) =>
+            link && (
+              <LinkRow alert={alert} cancelAction={cancelAction} key={label} label={label} link={link} />
+            ),
+        )}
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{
+          label: copy.cta.close,
+          onPress: cancelAction,
+          tracking: {location: LOCATION, trigger: 'close'},
+        }}
+      />
+    </ModalSheet>
+  );
+}
+
+const texts = copy.policiesAndTerms;
+const alerts = copy.memberRepricing.policiesAndTerms;
+
+/** The rules that hold for a card's perks. None while the programme is not known. */
+function getPerksTermsUrl(cardProgram: CARD_PROGRAM | null | undefined) {
+  switch (cardProgram) {
+    case CARD_PROGRAM.TOVRA_2:
+    case CARD_PROGRAM.TOVRA_2_TEST:
+      return EXTERNAL_LINKS.perksTovra2;
+    case CARD_PROGRAM.TOVRA_1:
+    case CARD_PROGRAM.TOVRA_1_ARDO:
+    case CARD_PROGRAM.TOVRA_1_TEST:
+    case CARD_PROGRAM.TOVRA_1_ARDO_TEST:
+    case CARD_PROGRAM.ZWOT:
+      return EXTERNAL_LINKS.perksTovra1;
+    default:
+      return undefined;
+  }
+}
+
+interface LinkRowProps {
+  /** What is new about the document. */
+  alert?: string;
+  cancelAction: () => void;
+  label: string;
+  link: string;
+}
+
+const LinkRow = ({alert, cancelAction, label, link}: LinkRowProps) => (
+  <Link
+    isExternal
+    onPress={cancelAction}
+    openInExternalApp
+    to={link}
+    tracking={{location: LOCATION, trigger: label.toLowerCase().replaceAll(' ', '-')}}
+  >
+    <ModalRow thin>
+      <Text style={styles.label}>{label}</Text>
+      {alert ? (
+        <Text color="green" weight="thick">
+          {alert}
+        </Text>
+      ) : null}
+    </ModalRow>
+  </Link>
+);
+
+const styles = StyleSheet.create({label: {flexShrink: 1}});

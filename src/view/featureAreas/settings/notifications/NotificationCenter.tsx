@@ -1,0 +1,57 @@
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getNotificationPreferences} from '#/actions/requests';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
+import {BLACKLISTED_NOTIFICATION_GROUPS, type NotificationGroup} from '#/constants/notifications';
+import {copy} from '#/copy/copy';
+import type {NotificationPreferencesState} from '#/reducers/root/notificationPreferences';
+import type {RootState} from '#/reducers/root/types';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppDispatch, useAppSelector, useFeatureFlag, useFetchStatus} from '#/view/hooks';
+import theme from '#/view/styles/theme';
+import {NotificationSelectors} from './NotificationSelectors';
+
+/** Which notices the member gets, and how. */
+export function NotificationCenter() {
+  const dispatch = useAppDispatch();
+  const status = useFetchStatus('getNotificationPreferences');
+  const preferences = useAppSelector(notificationPreferencesSelector);
+  const showAll = Boolean(useFeatureFlag('I2C_PUSH_API_NOTIFICATIONS'));
+  const retry = useEffectEvent(() => {
+    if (status === FETCH_STATUS.FAIL) dispatch(getNotificationPreferences());
+  });
+  useEffect(() => retry(), []);
+  return (
+    <LoadingOrErrorView loadingState={status}>
+      {isLoading =>
+        !isLoading &&
+        filterNotificationGroups(preferences, showAll).map(group => (
+          <Card key={group}>
+            <View style={styles.texts}>
+              <CardRow label={<Text weight="thick">{texts[group].title}</Text>} padding={[3, 1.5, 1]} />
+              <CardRow label={<Text>{texts[group].body}</Text>} padding={[0, 1.5, 2]} />
+            </View>
+            <NotificationSelectors {...preferences[group]} notificationGroup={group} />
+          </Card>
+        ))
+      }
+    </LoadingOrErrorView>
+  );
+}
+
+const texts = copy.notificationCenter;
+
+const notificationPreferencesSelector = (state: RootState) => state.notificationPreferences;
+
+/** The groups to show, in a lasting order. This version may not know all that the back-end has. */
+export const filterNotificationGroups = (preferences: NotificationPreferencesState, showAll: boolean) =>
+  (Object.keys(preferences) as NotificationGroup[])
+    .filter(group => group in texts && (showAll || !BLACKLISTED_NOTIFICATION_GROUPS.includes(group)))
+    .toSorted();
+
+const styles = StyleSheet.create({
+  texts: {borderBottomColor: theme.colors.lightestGray, borderBottomWidth: 2},
+});

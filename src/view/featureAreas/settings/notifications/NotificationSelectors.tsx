@@ -1,0 +1,91 @@
+import {StyleSheet, View} from 'react-native';
+import {activateModal} from '#/actions/creators';
+import {updateNotificationPreference} from '#/actions/requests';
+import {ModalName} from '#/constants/modalNames';
+import {NotificationGroup, NotificationMedia} from '#/constants/notifications';
+import {copy} from '#/copy/copy';
+import type {NotificationPreference} from '#/reducers/root/notificationPreferences';
+import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppDispatch, useRequest} from '#/view/hooks';
+import theme from '#/view/styles/theme';
+import {NotificationSelector, SelectorArea} from './NotificationSelector';
+
+interface NotificationSelectorsProps extends Partial<NotificationPreference> {
+  notificationGroup: NotificationGroup;
+}
+
+/** Whether notices of one group come by push and by e-mail. */
+export function NotificationSelectors({
+  canToggleEmail = false,
+  email = false,
+  notificationGroup,
+  push = false,
+}: NotificationSelectorsProps) {
+  const dispatch = useAppDispatch();
+  const pushChange = useRequest();
+  const emailChange = useRequest();
+  const updateOf = (notificationMedia: NotificationMedia, active: boolean) =>
+    updateNotificationPreference({active, notificationGroup, notificationMedia});
+  const tracking = {location: 'notification-center', notificationGroup};
+  const emailTracking = {
+    ...tracking,
+    canToggleEmail,
+    trigger: 'update-email',
+    updateActiveRequested: !email,
+  };
+  return (
+    <>
+      <View style={styles.row}>
+        <NotificationSelector
+          isSelected={push}
+          isWaiting={pushChange.isWaiting}
+          label={copy.push}
+          notificationGroup={notificationGroup}
+          onPress={() => pushChange.send(updateOf(NotificationMedia.push, !push))}
+          tracking={{...tracking, trigger: 'update-push', updateActiveRequested: !push}}
+        />
+        <View style={styles.divider} />
+        {canToggleEmail ? (
+          <NotificationSelector
+            isSelected={email}
+            isWaiting={emailChange.isWaiting}
+            label={copy.email}
+            notificationGroup={notificationGroup}
+            onPress={() => emailChange.send(updateOf(NotificationMedia.email, !email))}
+            tracking={emailTracking}
+          />
+        ) : notificationGroup === NotificationGroup.promotions ? (
+          <SelectorArea
+            onPress={() => dispatch(activateModal({modalName: ModalName.promotionalNotificationsHelp}))}
+            tracking={emailTracking}
+          >
+            <Text weight="thick">{copy.email}</Text>
+            <QuestionMarkIcon />
+          </SelectorArea>
+        ) : (
+          <SelectorArea isIdle tracking={emailTracking}>
+            <Text color="lightGray" weight="thick">
+              {email ? texts.emailAlwaysOn : texts.emailAlwaysOff}
+            </Text>
+          </SelectorArea>
+        )}
+      </View>
+      <ErrorLine
+        errorToShow={texts.notificationFailed}
+        hasTopPadding={false}
+        showError={pushChange.hasFailed || emailChange.hasFailed}
+        style={styles.error}
+      />
+    </>
+  );
+}
+
+const texts = copy.notificationCenter;
+
+const styles = StyleSheet.create({
+  divider: {backgroundColor: theme.colors.lightestGray, width: 2},
+  error: {paddingBottom: 16, paddingHorizontal: 26},
+  row: {flexDirection: 'row'},
+});
