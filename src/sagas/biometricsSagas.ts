@@ -46,10 +46,14 @@ function* changeDevice(change: () => Promise<void>) {
 /** A member who reads "off" while a finger still opens the account would be misled: what the device has kept holds. */
 function* storeChoice(change: () => Promise<void>) {
   if (yield* call(changeDevice, change)) return;
-  const enrolled = yield* call(biometricsService.isEnrolled);
-  const optedOut = yield* call(biometricsService.isOptedOut);
-  yield* put(setBiometricsChoice({enrolled, optedOut}));
   yield* put(activateNotificationToast({text: copy.genericError, type: NotificationTypes.FAILURE}));
+  try {
+    const enrolled = yield* call(biometricsService.isEnrolled);
+    const optedOut = yield* call(biometricsService.isOptedOut);
+    yield* put(setBiometricsChoice({enrolled, optedOut}));
+  } catch (error) {
+    logError(error, 'Reading the biometric sign-in');
+  }
 }
 
 /** The member may answer in the settings as well, or within a sign-in, which goes on by itself. */

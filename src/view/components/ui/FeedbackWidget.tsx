@@ -28,6 +28,7 @@ export function FeedbackWidget({source, subtitle, title, trackingLocation}: Feed
       >
         <CardRow
           label={<Text weight="thick">{copy.feedback.title}</Text>}
+          padding={[2, 1.5]}
           value={<PressableIcon color="blue" iconName="ic_circle_email" />}
           withBorder={Boolean(subtitle)}
         />
