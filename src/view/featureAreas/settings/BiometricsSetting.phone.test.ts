@@ -32,10 +32,10 @@ test('the switch has the phone keep the choice', async () => {
   const record = jest.spyOn(analyticsEvents.ON_PRESS, 'record');
   await open();
   press(toggle());
-  expect(await screen.findByText('Face ID is on', {includeHiddenElements: true})).toBeTruthy();
+  expect(await screen.findByRole('switch', {name: 'Face ID is on'})).toBeTruthy();
   await waitFor(async () => expect(await biometricsService.isEnrolled()).toBe(true));
   press(toggle());
-  expect(await screen.findByText('Face ID is off', {includeHiddenElements: true})).toBeTruthy();
+  expect(await screen.findByRole('switch', {name: 'Face ID is off'})).toBeTruthy();
   await waitFor(async () => expect(await biometricsService.isEnrolled()).toBe(false));
   expect(await biometricsService.isOptedOut()).toBe(true);
   expect(record.mock.calls.map(([properties]) => properties)).toEqual([
