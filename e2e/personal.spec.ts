@@ -139,6 +139,7 @@ test('a member moves: what was typed stays until the address is accepted', async
   await expect(form.getByText('We cannot find this street.')).toBeVisible();
   await expect(street).toHaveValue('7 Ohara Lane');
 
+  await answerNext(email, 'PATCH api/user', 'lostAnswer');
   await save.click();
   await expect(page.getByText('Your address has been updated!')).toBeVisible();
   await expect(form).toBeHidden();

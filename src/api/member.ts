@@ -6,7 +6,7 @@ import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
 import type {NotificationPreference} from '#/reducers/root/notificationPreferences';
 import {apiResources} from '#/services/apiResources';
-import {HttpMethod} from '#/services/http';
+import {type HttpFailure, HttpMethod} from '#/services/http';
 import {settings} from '#/services/settings';
 import type {SuccessAnswer} from './authentication';
 import {callBackEnd} from './callBackEnd';
@@ -45,11 +45,39 @@ export interface UpdateUserAnswer {
   token?: string;
 }
 
-export const updateUser = ({values}: {values: object}) =>
-  callBackEnd<UpdateUserAnswer>(
-    {apiResource: apiResources.user, method: HttpMethod.Patch, payload: values},
-    () => ({}),
+/**
+ * Changes the member's contact details. When the outcome stays unclear, as with an answer that was lost, the profile
+ * itself tells whether they were taken.
+ */
+export async function updateUser({values}: {values: object}): Promise<UpdateUserAnswer> {
+  try {
+    return await callBackEnd<UpdateUserAnswer>(
+      {apiResource: apiResources.user, method: HttpMethod.Patch, payload: values},
+      () => ({}),
+    );
+  } catch (error) {
+    const {status = 0} = error as HttpFailure;
+    if (status >= 400 && status < 500) throw error;
+    const profile = await getUserProfile().catch(() => null);
+    if (profile && isOutcomeOf(values, profile)) return {};
+    throw error;
+  }
+}
+
+/** Forms send more than the profile holds, such as a repeated e-mail address. */
+function isOutcomeOf(values: object, profile: object): boolean {
+  const known = new Map(Object.entries(profile));
+  const kept = Object.entries(values).filter(([name]) => known.has(name));
+  return (
+    kept.length > 0 && kept.every(([name, value]) => plainTextOf(value) === plainTextOf(known.get(name)))
   );
+}
+
+/** The back-end may keep a text in other letter case, and nothing for an empty one. */
+const plainTextOf = (value: unknown) =>
+  String(value ?? '')
+    .trim()
+    .toLowerCase();
 
 export interface OnboardingStepAnswer {
   /** Null once the wizard is over. */
