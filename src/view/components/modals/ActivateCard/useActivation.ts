@@ -59,7 +59,8 @@ export function useActivation({boxCount, onSuccess}: ActivationOptions) {
 
   /** A digit typed beside the old one replaces it. Pasted digits go on into the next boxes. */
   const takeText = (index: number, text: string) => {
-    const fresh = text.length > 1 ? text.replace(digits[index] ?? '', '') : text;
+    const isBesideOld = text.length === 2;
+    const fresh = isBesideOld ? text.replace(digits[index] ?? '', '') : text.slice(index - boxCount);
     const typed = digits.map((known, at) => fresh[at - index] ?? (at === index ? '' : known));
     setDigits(typed);
     if (fresh) inputs.current[index + fresh.length]?.focus();
