@@ -2,11 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import {getCardAction, getIncome, getOnboardingStepAction} from '#/actions/requests';
 import {history} from '#/services/history';
 import {setAggregatorState} from '#/services/linkWidget/storage';
-import {runtimeFlags} from '#/services/runtimeFlags';
 import {settings} from '#/services/settings';
+import {testBackEnd} from '#/testing/testBackEnd';
 import {createTestStore, type TestStore, until, wait} from '#/testing/testStore';
 import {INITIAL_PASSWORD} from '../../testServer/members';
-import {startTestServer} from '../../testServer/server';
 
 /** How the application starts in a browser, and how its sessions end there. */
 
@@ -14,25 +13,17 @@ jest.mock('#/services/history', () => ({
   history: {listen: jest.fn(), location: {pathname: '', search: ''}, push: jest.fn()},
 }));
 
-let server: Awaited<ReturnType<typeof startTestServer>>;
+const server = testBackEnd();
 let app: TestStore;
 
-beforeAll(async () => {
-  server = await startTestServer();
-  runtimeFlags.API = server.url;
-  Object.assign(settings, {TOVRA_API_PROD: server.url});
-});
-afterAll(() => server.close());
+beforeAll(() => void Object.assign(settings, {TOVRA_API_PROD: server.url}));
 
-beforeEach(async () => {
-  server.reset();
-  await AsyncStorage.clear();
+beforeEach(() => {
   app = createTestStore();
 });
 
 afterEach(() => app.signOut());
 
-const requestsOf = (path: string) => server.control.requests.filter(request => request.path === path);
 const isLoaded = () => app.state().user.firstName !== null;
 
 /** The page is loaded anew in the session of a member. */
@@ -56,7 +47,7 @@ test.each([
 ])('without a session %s opens %s', async (pathname, route) => {
   app.start({pathname});
   await until(() => app.route() === route);
-  expect(requestsOf('api/card')).toEqual([]);
+  expect(server.requestsOf('api/card')).toEqual([]);
 });
 
 test.each([
@@ -116,7 +107,7 @@ test('a call of the last session that is refused late does not end the new one',
   await wait(50);
   server.control.addRule({delayMs: 300, path: 'api/card', status: 401, times: 1});
   app.dispatch(getCardAction());
-  await until(() => requestsOf('api/card').length === 2);
+  await until(() => server.requestsOf('api/card').length === 2);
   await app.signOut();
   await app.signIn('persona-201@ex.test');
   await wait(300);
@@ -175,7 +166,8 @@ describe('links with a one-time token', () => {
 
 describe('the wizard for a new account', () => {
   const newMember = 'persona-101@ex.test';
-  const stepsLeft = () => requestsOf('api/onboarding-step').map(({query}) => /step=(\w*)/.exec(query)?.[1]);
+  const stepsLeft = () =>
+    server.requestsOf('api/onboarding-step').map(({query}) => /step=(\w*)/.exec(query)?.[1]);
   const isAt = (step: string | null) => () => app.state().user.onboardingStep === step;
   const bankLinked = {type: 'POST_CONNECTION_SUCCEEDED', payload: {connection: {connectionId: 1}}} as const;
   const leave = (step: string) => app.dispatch(getOnboardingStepAction({currentStep: step as never}));

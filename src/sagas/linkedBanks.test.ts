@@ -4,9 +4,8 @@ import {
   fetchAccounts,
   updateAggregatorAccount,
 } from '#/actions/requests';
-import {runtimeFlags} from '#/services/runtimeFlags';
+import {testBackEnd} from '#/testing/testBackEnd';
 import {createTestStore, type TestStore, until} from '#/testing/testStore';
-import {startTestServer} from '../../testServer/server';
 
 /** What members change of their linked banks, in the real store against a back-end over HTTP. */
 
@@ -14,20 +13,13 @@ jest.mock('#/services/history', () => ({
   history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
 }));
 
-let server: Awaited<ReturnType<typeof startTestServer>>;
+const server = testBackEnd();
 let app: TestStore;
 
 const banks = () => app.state().institutions;
 const accountIds = () => banks().accounts.map(({id}) => id);
 
-beforeAll(async () => {
-  server = await startTestServer();
-  runtimeFlags.API = server.url;
-});
-afterAll(() => server.close());
-
 beforeEach(async () => {
-  server.reset();
   app = createTestStore();
   await app.signIn('persona-201@ex.test');
   await until(() => banks().fetchConnectionsStatus === 'fetched');

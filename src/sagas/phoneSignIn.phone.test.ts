@@ -9,11 +9,10 @@ import {
 import type {AppAction} from '#/actions/types';
 import {biometricsService} from '#/services/biometricCredentials';
 import {browserTab} from '#/services/browserTab';
-import {runtimeFlags} from '#/services/runtimeFlags';
 import {nodeFetch} from '#/testing/nodeFetch';
 import {secrets} from '#/testing/secureStore';
+import {testBackEnd} from '#/testing/testBackEnd';
 import {createTestStore, type TestStore, until, wait} from '#/testing/testStore';
-import {startTestServer} from '../../testServer/server';
 
 /** Phones: the application starts signed out, and face or finger may do for the password. */
 
@@ -29,19 +28,11 @@ globalThis.fetch = nodeFetch;
 const FIRST = 'persona-201+mfa+first@ex.test';
 const SECOND = 'persona-301+mfa+second@ex.test';
 
-let server: Awaited<ReturnType<typeof startTestServer>>;
+const server = testBackEnd();
 let app: TestStore;
 
-beforeAll(async () => {
-  server = await startTestServer();
-  runtimeFlags.API = server.url;
-});
-afterAll(() => server.close());
-
 beforeEach(async () => {
-  server.reset();
   secrets.clear();
-  await AsyncStorage.clear();
   await AsyncStorage.setItem('viewedSplashScreen', 'true');
   jest.mocked(authenticateAsync).mockResolvedValue({success: true});
   await launch();
@@ -62,11 +53,11 @@ async function launch(payload: object = {}, authToken?: string) {
   await until(() => app.route() !== '/app');
 }
 
-const requestsOf = (path: string) => server.control.requests.filter(({path: received}) => received === path);
-
 /** Whose credentials the last sign-in was made with. */
 function lastSignIn() {
-  const [, credentials = ''] = String(requestsOf('api/login').at(-1)?.headers.authorization).split(' ');
+  const [, credentials = ''] = String(server.requestsOf('api/login').at(-1)?.headers.authorization).split(
+    ' ',
+  );
   return Buffer.from(credentials, 'base64').toString().split(':')[0];
 }
 
@@ -93,11 +84,12 @@ test.each([
 
   await launch(payload, token);
   expect(app.route()).toBe(route);
+  await until(() => server.requestsOf('api/min-supported-version').length >= versionChecks);
   await wait(50);
   expect(app.storedToken()).toBeUndefined();
   expect(app.state().user.authToken).toBeNull();
-  expect(requestsOf('api/card')).toEqual([]);
-  expect(requestsOf('api/min-supported-version')).toHaveLength(versionChecks);
+  expect(server.requestsOf('api/card')).toEqual([]);
+  expect(server.requestsOf('api/min-supported-version')).toHaveLength(versionChecks);
 });
 
 test('a face opens the account that it was enrolled for, at once at the next start', async () => {
@@ -123,8 +115,11 @@ test.each([
 
   await launch();
   app.dispatch(authenticateWithBiometrics());
-  await wait(100);
-  expect(requestsOf('api/login')).toHaveLength(opened ? 1 : 0);
+  await until(() =>
+    opened ? server.requestsOf('api/login').length > 0 : app.state().meta.modals.length > 0,
+  );
+  await wait(50);
+  expect(server.requestsOf('api/login')).toHaveLength(opened ? 1 : 0);
   if (opened) expect(lastSignIn()).toBe(opened);
   else expect(app.state().meta.modals).toMatchObject([{name: 'enableBiometrics'}]);
 });

@@ -2,9 +2,8 @@ import type {uploadFileToPresignedS3Url} from '#/api/uploadFile';
 import {BankAccountVerificationStatus as Status} from '#/constants/bankAccountVerification';
 import {apiResources} from '#/services/apiResources';
 import {outsideServices} from '#/services/outsideServices';
-import {runtimeFlags} from '#/services/runtimeFlags';
+import {testBackEnd} from '#/testing/testBackEnd';
 import {createTestStore, type TestStore, until} from '#/testing/testStore';
-import {startTestServer} from '../../testServer/server';
 
 /** Bank accounts that members type in, and the documents for them, in the real store against a back-end over HTTP. */
 
@@ -23,17 +22,10 @@ jest.mock('#/api/uploadFile', () => ({
   },
 }));
 
-let server: Awaited<ReturnType<typeof startTestServer>>;
+const server = testBackEnd();
 let app: TestStore;
 
-beforeAll(async () => {
-  server = await startTestServer();
-  runtimeFlags.API = server.url;
-});
-afterAll(() => server.close());
-
 beforeEach(async () => {
-  server.reset();
   app = createTestStore();
   await app.signIn('persona-201@ex.test');
   await until(() => app.state().meta.boundaryOperations.paymentSources.status === 'SUCCESS');
@@ -53,7 +45,6 @@ const add = () =>
   });
 const answerNext = (rule: object) =>
   server.control.addRule({method: 'POST', path: ACCOUNT, times: 1, ...rule});
-const sentTo = (path: string) => server.control.requests.filter(request => request.path === path);
 const rentAccounts = () =>
   Object.values(app.state().paymentSources.paymentSources).filter(({nickname}) => nickname === 'Rent');
 
@@ -145,7 +136,7 @@ test('an account whose answer gets lost is there all the same, once', async () =
   answerNext({isAnswerLost: true});
   await add();
   expect(rentAccounts()).toMatchObject([{lastFour: '6789'}]);
-  expect(sentTo(ACCOUNT)).toHaveLength(1);
+  expect(server.requestsOf(ACCOUNT)).toHaveLength(1);
 });
 
 test('what leaves the device besides the request names no account', async () => {
@@ -167,9 +158,9 @@ test('a document goes to the file store under a new name, and the back-end hears
   await send();
   const fileName = expect.stringMatching(/^\d+\.PDF$/);
   const info = {bankAccountId: 7, fileName, fileSize: 4, fileType: 'application/pdf'};
-  expect(sentTo(GRANT)[0]?.body).toEqual(info);
-  expect(sentTo('uploads')[0]?.body).toContain('%PDF');
-  expect(sentTo(REPORT)[0]?.body).toEqual({bankAccountId: 7});
+  expect(server.requestsOf(GRANT)[0]?.body).toEqual(info);
+  expect(server.requestsOf('uploads')[0]?.body).toContain('%PDF');
+  expect(server.requestsOf(REPORT)[0]?.body).toEqual({bankAccountId: 7});
 });
 
 const TOO_LARGE = 'This file is too large. Please choose a smaller one.';
@@ -189,6 +180,6 @@ test.each([
     server.control.addRule({path, times: 1, ...rule});
     await expect(send()).rejects.toEqual({formError});
     await send();
-    expect(sentTo(GRANT)).toHaveLength(2);
+    expect(server.requestsOf(GRANT)).toHaveLength(2);
   },
 );

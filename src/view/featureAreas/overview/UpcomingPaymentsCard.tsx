@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
-import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
@@ -9,10 +8,8 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {FeedItem} from '#/view/components/atoms/FeedItem';
 import {LoadingItem} from '#/view/components/atoms/LoadingItem';
-import {Modal} from '#/view/components/atoms/Modal';
 import {Text} from '#/view/components/atoms/Text';
-import {ConfirmCancelScheduledPayment} from '#/view/components/modals/ConfirmCancelScheduledPayment';
-import {ScheduledPaymentReport} from '#/view/components/modals/ScheduledPaymentReport';
+import {ScheduledPaymentSheets} from '#/view/components/modals/ScheduledPaymentReport/ScheduledPaymentSheets';
 import {useAppSelector, useModal, useToday} from '#/view/hooks';
 import theme from '#/view/styles/theme';
 import {mapScheduledPaymentToItem, type ScheduledPaymentRow} from './scheduledPaymentRow';
@@ -23,7 +20,6 @@ export function UpcomingPaymentsCard({loading}: {loading: boolean}) {
   const payments = useAppSelector(scheduledPaymentsArraySelector);
   const [chosenPayment, setChosenPayment] = useState<ScheduledPayment | null>(null);
   const details = useModal();
-  const confirmation = useModal();
 
   const openDetails = ({payment}: ScheduledPaymentRow) => {
     analyticsEvents.ON_PRESS.record({
@@ -55,30 +51,7 @@ export function UpcomingPaymentsCard({loading}: {loading: boolean}) {
           />
         </Card>
       )}
-      <Modal
-        closeModal={details.hideModal}
-        modalName={ModalName.scheduledPaymentDetails}
-        visible={details.visible}
-      >
-        <ScheduledPaymentReport
-          onClickCancelPayment={() => {
-            details.hideModal();
-            confirmation.showModal();
-          }}
-          onSubmit={details.hideModal}
-          scheduledPayment={chosenPayment}
-        />
-      </Modal>
-      <Modal modalName={ModalName.confirmCancelScheduledPayment} visible={confirmation.visible}>
-        <ConfirmCancelScheduledPayment
-          cancelAction={() => {
-            confirmation.hideModal();
-            details.showModal();
-          }}
-          onCancelScheduledPayment={confirmation.hideModal}
-          scheduledPaymentID={chosenPayment?.paymentId}
-        />
-      </Modal>
+      <ScheduledPaymentSheets details={details} payment={chosenPayment} />
     </>
   );
 }

@@ -1,13 +1,10 @@
 import {useState} from 'react';
 import {AppFeedbackSource} from '#/constants/appFeedbackSource';
-import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
-import {Modal} from '#/view/components/atoms/Modal';
 import {Spacing} from '#/view/components/atoms/Spacing';
-import {ConfirmCancelScheduledPayment} from '#/view/components/modals/ConfirmCancelScheduledPayment';
-import {ScheduledPaymentReport} from '#/view/components/modals/ScheduledPaymentReport';
+import {ScheduledPaymentSheets} from '#/view/components/modals/ScheduledPaymentReport/ScheduledPaymentSheets';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {useAppSelector, useModal, useStopwatch} from '#/view/hooks';
 import {SchedulePaymentForm} from './SchedulePaymentForm';
@@ -18,7 +15,6 @@ export function PaymentScheduler() {
   const [paymentId, setPaymentId] = useState<ScheduledPayment['paymentId']>();
   const payment = useAppSelector(scheduledPaymentsArraySelector).find(one => one.paymentId === paymentId);
   const details = useModal();
-  const confirmation = useModal();
   const {resetTimer, trackTimeSpent} = useStopwatch();
 
   const finish = (result: unknown) => {
@@ -42,30 +38,7 @@ export function PaymentScheduler() {
           trackingLocation="feedback-widget-payments"
         />
       </Spacing>
-      <Modal
-        closeModal={details.hideModal}
-        modalName={ModalName.scheduledPaymentDetails}
-        visible={details.visible && payment !== undefined}
-      >
-        <ScheduledPaymentReport
-          onClickCancelPayment={() => {
-            details.hideModal();
-            confirmation.showModal();
-          }}
-          onSubmit={details.hideModal}
-          scheduledPayment={payment}
-        />
-      </Modal>
-      <Modal modalName={ModalName.confirmCancelScheduledPayment} visible={confirmation.visible}>
-        <ConfirmCancelScheduledPayment
-          cancelAction={() => {
-            confirmation.hideModal();
-            details.showModal();
-          }}
-          onCancelScheduledPayment={confirmation.hideModal}
-          scheduledPaymentID={paymentId}
-        />
-      </Modal>
+      <ScheduledPaymentSheets details={details} payment={payment} />
     </>
   );
 }
