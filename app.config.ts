@@ -50,6 +50,15 @@ const config: ExpoConfig = {
       {microphonePermission: false, photosPermission: 'Choose photos of your bank documents.'},
     ],
     [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationWhenInUsePermission: 'Find offers of merchants near you.',
+        motionUsagePermission: false,
+      },
+    ],
+    [
       'expo-notifications',
       {
         color: '#2459C9',

@@ -20,8 +20,13 @@ export interface CashbackAnswer {
 }
 
 export const getCashback = () =>
-  callBackEnd<CashbackAnswer>({apiResource: apiResources.cashback, method: HttpMethod.Get}, () =>
-    mockRequest('cashback'),
+  callBackEnd<CashbackAnswer>(
+    {
+      apiResource: apiResources.cashback,
+      isReadable: hasFields({balance: Number.isFinite}),
+      method: HttpMethod.Get,
+    },
+    () => mockRequest('cashback'),
   );
 
 /** Cash back for a purchase, by the transaction's id in lower case. */

@@ -75,6 +75,7 @@ export const perksTexts = {
           "You don't have a card balance so you can't redeem your cash back right now.",
         cantRedeemNegativeBalance:
           "You don't have enough cash back to redeem right now due to returned or disputed purchases.",
+        cashbackRedemptionError: 'There was an error',
         cashbackRedemptionModal: "Enter the amount you'd like to redeem as a statement credit.",
         cashbackRedemptionModalError: 'Sorry, we could not redeem your cashback',
         cashbackRedemptionRedeemingModal: 'Redeeming',
@@ -96,6 +97,7 @@ export const perksTexts = {
         overdue: 'Please make a payment to redeem your cash back',
         redeemText: 'Redeem',
         redemptionMaxAmountError: "You can't redeem that much at this time.",
+        redemptionMinAmountError: (minimum: string) => `Must be at least ${minimum}`,
         status: {
           description: 'Make six on-time monthly payments',
           pendingOffer: (date: string) => `Congrats! Your offer will go into effect on ${date}.`,

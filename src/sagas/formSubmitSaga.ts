@@ -7,6 +7,7 @@ import {accountFormTasks} from './formTasks/account';
 import {bankAccountFormTasks} from './formTasks/bankAccounts';
 import {FormRefusal} from './formTasks/FormRefusal';
 import {paymentFormTasks} from './formTasks/payments';
+import {perksFormTasks} from './formTasks/perks';
 import {signInFormTasks} from './formTasks/signIn';
 import type {FormTasks} from './formTasks/types';
 import {makeSessionTest} from './session';
@@ -16,6 +17,7 @@ const formTasks: FormTasks = {
   ...accountFormTasks,
   ...bankAccountFormTasks,
   ...paymentFormTasks,
+  ...perksFormTasks,
   ...signInFormTasks,
 };
 

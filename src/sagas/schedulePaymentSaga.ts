@@ -25,6 +25,7 @@ import {centsToDollars, dollarsToCents} from '#/services/money';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
+import {makeTurns} from './makeTurns';
 import {readPayments, readScheduledPayments} from './paymentLists';
 import {untilSignOut} from './session';
 
@@ -50,30 +51,16 @@ const usesPaymentsServiceSelector = getFeatureFlagValue(FeatureFlag.USE_PAYMENTS
 /** Makes a one-time payment, once. Gives the form the payment, whose `paymentId` finds its record. */
 export function* schedulePaymentSaga({payload: {values}}: FormTaskArgument<PaymentFormValues>) {
   try {
-    return yield* untilSignOut(inTurn, values);
+    const known = (yield* select(scheduledPaymentsArraySelector)).map(({paymentId}) => paymentId);
+    return yield* untilSignOut(() => inTurn(makePayment, values, known));
   } catch (error) {
     logError(error, 'Error scheduling payment');
     throw new FormRefusal({formError: GENERIC_ERROR_MESSAGE});
   }
 }
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-/** Payments go one by one: while one awaits its answer, nobody can tell whether the next is the same again. */
-function* inTurn(values: PaymentFormValues) {
-  const known = (yield* select(scheduledPaymentsArraySelector)).map(({paymentId}) => paymentId);
-  const turnBefore = lastTurn;
-  let endTurn = () => {};
-  lastTurn = new Promise<void>(resolve => {
-    endTurn = resolve;
-  });
-  try {
-    yield* call(() => turnBefore);
-    return yield* call(makePayment, values, known);
-  } finally {
-    endTurn();
-  }
-}
+/** While one payment awaits its answer, nobody can tell whether the next is the same again. */
+const inTurn = makeTurns();
 
 /**
  * A payment that the store has not heard of may have been made all the same: its answer was lost or came late, or
