@@ -5,15 +5,12 @@ import {PaymentAmountType, PaymentSource, PaymentStatus} from '#/constants/payme
 import {rootReducer} from '#/reducers/root';
 import {mapPaymentResponseToScheduledPaymentResponse} from '#/reducers/root/paymentsServiceMapping';
 import type {RootState} from '#/reducers/root/types';
-import {logError} from '#/services/logger';
 import {stateAfter} from '#/testing/stateAfter';
 import {
   hasScheduledPaymentSelector,
   scheduledPaymentsArraySelector,
   scheduledPaymentsTotalAmountSelector,
 } from './scheduledPayments';
-
-jest.mock('#/services/logger');
 
 const payment: Payment = {
   accountNumberToken: 'token',
@@ -85,9 +82,7 @@ test('a payment that was accepted without a word counts as made', () => {
   expect(idsOf(state)).toEqual([]);
 });
 
-test('a payment from an unknown bank account is listed all the same, and reported', () => {
+test('a payment from an unknown bank account is listed all the same', () => {
   const state = stateAfter({GET_PAYMENTS_SUCCEEDED: {payments: [payment]}});
-
   expect(scheduledPaymentsArraySelector(state)).toMatchObject([{paymentId: 'a-uuid', paymentSourceId: 0}]);
-  expect(logError).toHaveBeenCalledWith("Failed to map payment's payment source id");
 });

@@ -5,7 +5,6 @@ import {PaymentStatus} from '#/constants/paymentsService';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {mapPaymentToLegacyScheduledPayment} from '#/reducers/root/paymentsServiceMapping';
 import type {RootState} from '#/reducers/root/types';
-import {logError} from '#/services/logger';
 import {dollarsToCents} from '#/services/money';
 import {paymentSourcesSelector} from './paymentSources';
 import {isInPaymentCycleOf} from './statementCycles';
@@ -29,18 +28,14 @@ export const scheduledPaymentsArraySelector = createSelector(
   },
 );
 
-/** Finds a bank account by the token of its number; of accounts with one number the first. 0 when none has it. */
+/** Finds a bank account by the token of its number; of accounts with one number the first. 0 while none has it. */
 function sourceIdFinder(paymentSources: Record<string, PaymentSourceAccount>) {
   const idsByToken = new Map(
     Object.values(paymentSources)
       .reverse()
       .map(({accountNumberToken, id}) => [accountNumberToken, id]),
   );
-  return (token: string) => {
-    const id = idsByToken.get(token);
-    if (id === undefined) logError("Failed to map payment's payment source id");
-    return id ?? 0;
-  };
+  return (token: string) => idsByToken.get(token) ?? 0;
 }
 
 export const scheduledPaymentsTotalAmountSelector = createSelector(
