@@ -1,5 +1,5 @@
 import {type GestureResponderEvent, Platform} from 'react-native';
 
-/** The second half of a double click, which may hit what the first has just brought up. */
+/** The rest of a double press, which may hit what its first half has just brought up. */
 export const isRepeatedPress = (event: GestureResponderEvent) =>
-  Platform.OS === 'web' && (event.nativeEvent as unknown as MouseEvent).detail === 2;
+  Platform.OS === 'web' && (event.nativeEvent as unknown as MouseEvent).detail > 1;

@@ -13,7 +13,6 @@ import {noteOpenSheet} from '#/services/openSheets';
 import {pageInset} from '#/view/styles/pageInset';
 import {CameraProvider} from '../Camera';
 import {ErrorBoundary} from '../ErrorBoundary';
-import {isRepeatedPress} from '../isRepeatedPress';
 import {PortalOutlet} from '../Portal/PortalOutlet';
 import {PortalProvider} from '../Portal/PortalProvider';
 import {BrokenSheet} from './BrokenSheet';
@@ -56,7 +55,7 @@ export function ModalWrapper({
           <View style={[styles.column, Platform.OS === 'android' && {paddingBottom: insets?.bottom}]}>
             <Pressable
               accessible={false}
-              onPress={isDismissible ? event => isRepeatedPress(event) || closeModal?.() : undefined}
+              onPress={isDismissible ? () => closeModal?.() : undefined}
               style={styles.outside}
               tabIndex={-1}
               testID="modal-outside"

@@ -106,3 +106,14 @@ test('a text field with the focus keeps neither key from the sheet', async () =>
   await pressKey('Escape');
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
+
+test('a double press that opens a sheet does not go on in it', async () => {
+  const confirm = jest.fn();
+  render(createElement(ModalWrapper, null, button('Confirm', confirm)));
+  const control = screen.getByRole('button', {name: 'Confirm'});
+  fireEvent.click(control, {detail: 2});
+  expect(confirm).not.toHaveBeenCalled();
+  fireEvent.click(control, {detail: 1});
+  fireEvent.click(control, {detail: 2});
+  expect(confirm).toHaveBeenCalledTimes(2);
+});

@@ -32,6 +32,7 @@ export const useDialog: UseDialog = close => {
     if (opener) openers.push(opener);
     openDialogs.push(dialog);
     holdPage();
+    keepOutRepeatedPresses(dialog);
     nameByHeading(dialog);
     // Sheets with several steps have as many headings.
     const steps = new MutationObserver(() => {
@@ -72,6 +73,19 @@ function holdPage() {
   if (isHeld && !style.overflow && window.innerWidth > clientWidth) style.scrollbarGutter = 'stable';
   style.overflow = isHeld ? 'hidden' : '';
   if (!isHeld) style.scrollbarGutter = '';
+}
+
+/** The rest of a double press was meant for what stood here before, and could confirm what nobody has read. */
+function keepOutRepeatedPresses(dialog: HTMLElement) {
+  let hasBegunHere = false;
+  const check = (event: MouseEvent) => {
+    if (event.detail < 2) hasBegunHere = true;
+    if (hasBegunHere) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  dialog.addEventListener('mousedown', check, true);
+  dialog.addEventListener('click', check, true);
 }
 
 function nameByHeading(dialog: HTMLElement) {
