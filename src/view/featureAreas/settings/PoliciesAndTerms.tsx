@@ -32,19 +32,21 @@ export function PoliciesAndTerms({cancelAction}: {cancelAction: () => void}) {
     {label: texts.privacyPolicy, link: EXTERNAL_LINKS.privacyPolicy},
     {label: texts.autopay, link: EXTERNAL_LINKS.autopayTerms},
     {label: texts.perks, link: getPerksTermsUrl(cardProgram)},
-  ];
+  ].filter(({link}) => link);
   return (
     <ModalSheet>
       <ModalBody testID="PoliciesAndTermsModal">
         <ModalRow thin>
           <ModalTitle>{texts.title}</ModalTitle>
         </ModalRow>
-        {documents.map(
-          ({alert, label, link}) =>
-            link && (
-              <LinkRow alert={alert} cancelAction={cancelAction} key={label} label={label} link={link} />
-            ),
-        )}
+        {documents.map((document, index) => (
+          <LinkRow
+            {...document}
+            cancelAction={cancelAction}
+            isLast={index === documents.length - 1}
+            key={document.label}
+          />
+        ))}
       </ModalBody>
       <ModalButtonSection
         cancelProps={{
@@ -81,19 +83,20 @@ interface LinkRowProps {
   /** What is new about the document. */
   alert?: string;
   cancelAction: () => void;
+  isLast: boolean;
   label: string;
-  link: string;
+  link?: string | null;
 }
 
-const LinkRow = ({alert, cancelAction, label, link}: LinkRowProps) => (
+const LinkRow = ({alert, cancelAction, isLast, label, link}: LinkRowProps) => (
   <Link
     isExternal
     onPress={cancelAction}
     openInExternalApp
-    to={link}
+    to={link ?? undefined}
     tracking={{location: LOCATION, trigger: label.toLowerCase().replaceAll(' ', '-')}}
   >
-    <ModalRow thin>
+    <ModalRow borderBottomWidth={isLast ? '0px' : '2px'} thin>
       <Text style={styles.label}>{label}</Text>
       {alert ? (
         <Text color="green" weight="thick">
