@@ -58,6 +58,7 @@ export function NotificationSelectors({
           />
         ) : notificationGroup === NotificationGroup.promotions ? (
           <SelectorArea
+            accessibilityLabel={texts.selectorLabel(copy.email, texts[notificationGroup].title)}
             onPress={() => dispatch(activateModal({modalName: ModalName.promotionalNotificationsHelp}))}
             tracking={emailTracking}
           >
