@@ -69,8 +69,9 @@ export const deleteBankAccount = (id: number) => createActionFromSchema('deleteB
 export const disableAutopay = () => createActionFromSchema('disableAutopay', {values: {enabled: false}});
 export const getCreditScoreFactors = (reportPullDate: Date) =>
   createActionFromSchema('getCreditScoreFactors', {values: {reportPullDate}});
-export const getDoshMarketingOffers = ({latitude, longitude}: {latitude: number; longitude: number}) =>
-  createActionFromSchema('getDoshMarketingOffers', {values: {latitude, longitude}});
+/** Offers near a position, or anywhere. */
+export const getDoshMarketingOffers = (position: {latitude?: number; longitude?: number} = {}) =>
+  createActionFromSchema('getDoshMarketingOffers', {values: position});
 export const updateCardStatus = (
   values: Parameters<typeof card.postUpdateCardStatus>[0],
   onSuccess?: () => void,

@@ -81,6 +81,7 @@ export const perksTexts = {
         cashbackRedemptionRedeemingModal: 'Redeeming',
         cashbackRedemptionSucceededModal: (amount: number) =>
           `You just redeemed $${normalizeTypedAmount(String(amount))}!`,
+        confirmRedemption: 'Confirm',
         everyday: {
           button: 'Learn more',
           description: (rate: string) => `${rate} cash back every day`,
@@ -104,6 +105,7 @@ export const perksTexts = {
           pendingPayment: (ordinal: string) => `Awesome! Your ${ordinal} on-time payment is pending.`,
           title: (rate: string) => `Get ${rate} cash back every day`,
         },
+        unknownRedemption: 'Error',
       },
       introModal: {
         body: 'Make 6 on-time payments to qualify for 1.25% cash back. Make 6 more for 1.5% cash back.',
@@ -125,6 +127,8 @@ export const perksTexts = {
         header: 'You did it—you unlocked 1.5% cash back! ',
         subtitle: "Don't stop now. Keep making on-time payments to stay on top of your credit score.",
       },
+      /** For a rate without words of its own. */
+      tierUnlocked: {cta: 'Okay'},
     },
     dosh: {
       deactivated: 'Oh no!',

@@ -150,7 +150,7 @@ test('a link that is opened in place of an answer counts, and a later answer lea
 });
 
 test('the page that checks the identity is lent the session that the code has opened', async () => {
-  const open = jest.spyOn(browserTab, 'open').mockResolvedValue();
+  const open = jest.spyOn(browserTab, 'open').mockResolvedValue(undefined);
   await launch({pathname: '/app/verify-id'});
   await signIn(FIRST, optOutOfBiometrics());
   expect(open.mock.calls).toEqual([[expect.stringMatching(/\/app\/verify-id\?urlToken=/)]]);

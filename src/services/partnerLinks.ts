@@ -8,3 +8,10 @@ export const zodizLink = (content: string, adset: string): string =>
     utm_content: content,
     utm_adset: adset,
   });
+
+/**
+ * A merchant's page at the partner of merchant offers, behind the member's own address there. That service takes the
+ * page as it stands, with a question mark of its own.
+ */
+export const doshBrandLink = (offersUrl: string, brandId: string): string =>
+  `${offersUrl}?redirect=${joinAddress(settings.DOSH_PARTNER_URL, 'partners/tovra/brand')}?id=${encodeURIComponent(brandId)}`;

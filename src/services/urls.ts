@@ -37,6 +37,10 @@ export function withQuery(address: string, params: Readonly<Record<string, Query
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
 
+/** Whether an address that came from elsewhere leads to a web page, and not into another application. */
+export const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^https?:\/\//i.test(address);
+
 /**
  * An address as it may enter an event, a log line or an error report: queries carry codes, tokens and phone
  * numbers.

@@ -48,6 +48,10 @@ export const settingDefinitions = {
   ADD_TO_WALLET_URL_ANDROID: text('https://wallet.google.com', 'opens the wallet application of Android'),
   ADD_TO_WALLET_URL_IOS: text('shoebox://', 'opens the wallet application of iOS'),
   ZODIZ_URL: address('https://www.zodiz.example', 'partner that compares insurances'),
+  DOSH_PARTNER_URL: address(
+    'https://partners.dosh.example',
+    'partner of merchant offers: its pages of brands',
+  ),
   PERSONA_BLUEPRINT_ID: text('blu_000000000000000000000000', 'template of the identity verification'),
   SENTRY_PUBLIC_DSN_NATIVE_PROD: text(
     '',

@@ -87,6 +87,15 @@ export const modals: Partial<Record<ModalName, ComponentType<ModalContentProps>>
     async () =>
       (await import('#/view/featureAreas/notices/TransactionDisputeCallModal')).TransactionDisputeCallModal,
   ),
+  [ModalName.cashbackTierUnlocked]: onDemand(
+    async () => (await import('#/view/featureAreas/perks/notices/CashbackTierUnlocked')).CashbackTierUnlocked,
+  ),
+  [ModalName.perksEarned]: onDemand(
+    async () => (await import('#/view/featureAreas/perks/notices/PerksEarned')).PerksEarned,
+  ),
+  [ModalName.perksIntro]: onDemand(
+    async () => (await import('#/view/featureAreas/perks/notices/PerksIntro')).PerksIntro,
+  ),
   [ModalName.vantageScore]: onDemand(
     async () => (await import('#/view/featureAreas/notices/VantageScore')).VantageScore,
   ),

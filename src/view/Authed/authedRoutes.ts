@@ -72,6 +72,7 @@ export const authedRoutes: readonly AuthedRoute[] = [
     location: routerPaths.perks,
     title: copy.pages.perks,
     icon: 'ic_rewards',
+    component: onDemand(async () => (await import('#/view/featureAreas/perks/Perks')).Perks),
     renderInNavBar: true,
   },
   {

@@ -4,6 +4,8 @@ import {ErrorCard} from './ErrorCard';
 
 interface ErrorBoundaryProps {
   children?: ReactNode;
+  /** Goes into the log with the error. */
+  context?: string;
   /** What shows once something below has thrown: an apology, unless the place has no room for one. */
   fallback?: ReactNode;
 }
@@ -15,7 +17,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, {hasError: bool
   static getDerivedStateFromError = () => ({hasError: true});
 
   override componentDidCatch(error: unknown) {
-    logError(error);
+    logError(error, this.props.context);
   }
 
   override render() {

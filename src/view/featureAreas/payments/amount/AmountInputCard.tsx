@@ -8,6 +8,13 @@ import {
 } from '#/selectors/card';
 import {closedStatementPaymentDueDateSelector} from '#/selectors/statements';
 import {toWholeCents} from '#/services/money';
+import {
+  amountOf,
+  containValueBetweenMaximumAndMinimum,
+  preserveTwoDecimalDigits,
+  shortTextOf,
+  takeTypedText,
+} from '#/view/components/amountText';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {Text} from '#/view/components/atoms/Text';
@@ -18,13 +25,6 @@ import {minimumPaymentAmountSelector} from '../initialValues';
 import {EstimatedInterest} from '../interest/EstimatedInterest';
 import {AmountSlider} from './AmountSlider';
 import {trackFinishedEditing} from './amountEvents';
-import {
-  amountOf,
-  containValueBetweenMaximumAndMinimum,
-  preserveTwoDecimalDigits,
-  shortTextOf,
-  takeTypedText,
-} from './amountText';
 import {CustomAmountInput} from './CustomAmountInput';
 import {
   getCurrentMilestoneSelector,

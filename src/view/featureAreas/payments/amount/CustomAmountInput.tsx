@@ -1,6 +1,7 @@
 import {useId, useRef} from 'react';
 import {Platform, Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {copy} from '#/copy/copy';
+import {getMaxLengthForValue} from '#/view/components/amountText';
 import {BareTextInput} from '#/view/components/atoms/BareTextInput';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
@@ -10,7 +11,6 @@ import {useGetFocusValue} from '#/view/hooks';
 import {getTextSize} from '#/view/styles/textStyle';
 import theme from '#/view/styles/theme';
 import {trackAmountSubmit, trackClearAmountButtonPress, useTrackAmountInputChange} from './amountEvents';
-import {getMaxLengthForValue} from './amountText';
 
 interface CustomAmountInputProps {
   /** The card is on its step; otherwise it only shows the amount. */

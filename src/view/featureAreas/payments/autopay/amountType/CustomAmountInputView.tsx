@@ -1,12 +1,12 @@
 import {type ReactNode, useId, useState} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
+import {preserveTwoDecimalDigits, takeTypedText} from '#/view/components/amountText';
 import {BareTextInput} from '#/view/components/atoms/BareTextInput';
 import {useFormContext} from '#/view/components/atoms/Form/FormContext';
 import {Text} from '#/view/components/atoms/Text';
 import {getTextSize} from '#/view/styles/textStyle';
 import theme from '#/view/styles/theme';
-import {preserveTwoDecimalDigits, takeTypedText} from '../../amount/amountText';
 
 interface CustomAmountInputViewProps {
   /** Stands under the input. */

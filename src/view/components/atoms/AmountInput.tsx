@@ -1,0 +1,133 @@
+import {debounce} from 'es-toolkit/function';
+import {useEffect, useRef, useState} from 'react';
+import {type AccessibilityProps, Platform, StyleSheet, type TextInput, View} from 'react-native';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {commonTexts} from '#/copy/common';
+import {getAmountSize, getTextSize} from '#/view/styles/textStyle';
+import theme from '#/view/styles/theme';
+import {containValueBetweenMaximumAndMinimum} from '../amountText';
+import {BareTextInput} from './BareTextInput';
+import {LoadingBar} from './LoadingBar';
+import {PressableIcon} from './PressableIcon';
+import {Text} from './Text';
+
+export interface AmountInputProps {
+  /** As typed. */
+  value: string;
+  /** Called at each change, and with a valid amount when the member has finished. */
+  onChange: (text: string) => void;
+  /** Dollars. The least is always a cent. */
+  maximum: number;
+  disabled?: boolean;
+  invalid?: boolean;
+  loading?: boolean;
+  showPencil?: boolean;
+  smallFont?: boolean;
+  trackingLocation?: string;
+  /** Null leaves the height to the text. */
+  wrapperHeightInPixels?: number | null;
+  testID?: string;
+  /** What a form has to say of its field, such as its error. */
+  accessibilityProps?: AccessibilityProps;
+}
+
+/** An amount of dollars to type over. What the member leaves behind is brought into range. */
+export function AmountInput({
+  accessibilityProps,
+  disabled = false,
+  invalid = false,
+  loading = false,
+  maximum,
+  onChange,
+  showPencil = true,
+  smallFont = false,
+  testID = '',
+  trackingLocation: location,
+  value,
+  wrapperHeightInPixels = DEFAULT_HEIGHT,
+}: AmountInputProps) {
+  const input = useRef<TextInput>(null);
+  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(focusTimer.current), []);
+  const [trackChange] = useState(() =>
+    debounce(
+      (place?: string) => analyticsEvents.ON_CHANGE.record({location: place, trigger: 'amount-input'}),
+      1000,
+    ),
+  );
+  if (loading) return <LoadingBar height={55} width={170} />;
+
+  const change = (text: string) => {
+    if (text === value) return;
+    trackChange(location);
+    onChange(text);
+  };
+  const finishEditing = () => onChange(containValueBetweenMaximumAndMinimum({maximum, minimum: null, value}));
+  const color = disabled ? 'lightGray' : invalid ? 'firePink' : 'green';
+  const look = smallFont ? styles.small : styles.large;
+  const height = wrapperHeightInPixels ?? undefined;
+  return (
+    <View style={styles.row}>
+      <View style={styles.amount}>
+        <Text
+          allowFontScaling={false}
+          aria-hidden
+          color={color}
+          style={[look, styles.sign, {lineHeight: smallFont ? undefined : height}]}
+        >
+          $
+        </Text>
+        <BareTextInput
+          accessibilityLabel={commonTexts.amount}
+          {...accessibilityProps}
+          allowFontScaling={false}
+          color={color}
+          input={{ref: input}}
+          inputMode="decimal"
+          isInputDisabled={disabled}
+          maxLength={8}
+          onBlur={finishEditing}
+          onKeyDown={({key}) => key === 'Enter' && finishEditing()}
+          onSubmitEditing={() =>
+            analyticsEvents.ON_PRESS.record({location, trigger: 'amount-input-keyboard-done'})
+          }
+          onValueChange={change}
+          returnKeyType="done"
+          selectionColor={theme.colors[color]}
+          style={[look, styles.input, {lineHeight: height}]}
+          testID={testID}
+          value={value}
+        />
+      </View>
+      {showPencil && !disabled && (
+        <PressableIcon
+          backgroundColor="lightestGreen2"
+          backgroundSize="large"
+          color="green"
+          iconName="ic_pencil"
+          onPress={() => {
+            // On phones the press itself would take the focus away again.
+            focusTimer.current = setTimeout(() => input.current?.focus(), 100);
+          }}
+          tracking={{location, trigger: 'amount-input-pencil'}}
+        />
+      )}
+    </View>
+  );
+}
+
+const DEFAULT_HEIGHT = 58;
+
+const styles = StyleSheet.create({
+  amount: {alignItems: 'center', flexDirection: 'row', flexShrink: 1},
+  input: {
+    flexShrink: 1,
+    maxWidth: '100%',
+    textAlign: 'left',
+    ...(Platform.OS === 'web' && {minWidth: 0}),
+  },
+  large: {fontFamily: theme.fonts.thin, fontSize: getAmountSize(48)},
+  row: {alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', width: '100%'},
+  sign: {letterSpacing: -0.6, marginRight: 4},
+  small: {fontFamily: theme.fonts.thick, fontSize: getTextSize('large')},
+});

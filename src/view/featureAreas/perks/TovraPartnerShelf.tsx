@@ -1,0 +1,50 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {copy} from '#/copy/copy';
+import {zodizLink} from '#/services/partnerLinks';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {useOpenUrl} from '#/view/hooks';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+
+/** Leads to a partner that compares insurances. */
+export function TovraPartnerShelf() {
+  const openPartner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.PERKS_CARD_CLICKED, {
+    location: 'perks-page-partners-card',
+    trigger: 'zodiz-start-saving-with-zodiz',
+  });
+  useEffect(() => {
+    analyticsEvents.ZODIZ.PROMO_RENDERED.record({screen: 'perks', type: 'feedBanner'});
+  }, []);
+  const {body, header} = copy.partners.zodiz_perks_card;
+  return (
+    <Card onPress={openPartner} webHighlightOnHover>
+      <CardRow padding={[2.5, 1.5]}>
+        <View style={styles.row}>
+          <CustomImage alt="" height={43} source={IMAGE_SOURCES.zodizPerksPageCardLogo} width={43} />
+          <View style={styles.texts}>
+            <Text weight="thick">{header}</Text>
+            <Text>{body}</Text>
+          </View>
+          <PressableIcon
+            backgroundColor="black"
+            backgroundSize="medium"
+            color="white"
+            iconName="ic_arrow_right"
+          />
+        </View>
+      </CardRow>
+    </Card>
+  );
+}
+
+const partnerPage = zodizLink('perks_partners_card_white', 'overpaying');
+
+const styles = StyleSheet.create({
+  row: {alignItems: 'center', flex: 1, flexDirection: 'row', gap: 12},
+  texts: {flex: 1},
+});

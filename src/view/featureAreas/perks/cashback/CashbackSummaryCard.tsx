@@ -1,0 +1,144 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import {formatDollarsDisplay} from '#/services/format';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {LoadingCard} from '#/view/components/atoms/LoadingCard';
+import {Modal} from '#/view/components/atoms/Modal';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {Text} from '#/view/components/atoms/Text';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {usePromotionalModals} from '#/view/components/modals/usePromotionalModals';
+import {useModal} from '#/view/hooks';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {CashbackRedemption} from '../redemption/CashbackRedemption';
+import {CashbackRedemptionSucceeded} from '../redemption/CashbackRedemptionSucceeded';
+import {AvailableCashBack} from './AvailableCashBack';
+import {LifetimeAndPendingCashback} from './LifetimeAndPendingCashback';
+
+/** Amounts are dollars. */
+interface CashbackSummaryCardProps {
+  /** Below 0 after returned purchases. */
+  balance: number;
+  canRedeemCashback: boolean;
+  /** What is owed on the card. */
+  currentLedgerBalance: number | null;
+  lifetimeCashback: number;
+  loading: boolean;
+  pendingCashback: number;
+}
+
+const {headers, redeemText} = copy.perks.cashback.existing;
+
+/**
+ * The member's cash back, and the sheets by which it is redeemed. A redemption has the card read again, which hides
+ * the form before its answer has reached it: so the card remembers what is open and shows it when it comes back.
+ */
+export function CashbackSummaryCard({
+  balance,
+  canRedeemCashback,
+  currentLedgerBalance,
+  lifetimeCashback,
+  loading,
+  pendingCashback,
+}: CashbackSummaryCardProps) {
+  const redemption = useModal();
+  const success = useModal();
+  const help = useModal();
+  const promotion = usePromotionalModals();
+  const [redeemedAmount, setRedeemedAmount] = useState<number | null>(null);
+  if (loading) return <LoadingCard height={USUAL_HEIGHT} />;
+
+  const showSuccess = (amount: number) => {
+    setRedeemedAmount(amount);
+    redemption.hideModal();
+    success.showModal();
+  };
+  const leaveSuccess = () => {
+    success.hideModal();
+    promotion.show();
+  };
+  return (
+    <>
+      <Card>
+        <CardRow padding={[3, 1.5, 2]}>
+          <View style={styles.head}>
+            <View style={styles.balance}>
+              <Text accessibilityRole="header" color="darkGray" size="large" weight="thick">
+                {headers.available}
+              </Text>
+              <Text color="green" size="xxl" testID="current-balance-text" weight="thick">
+                {formatDollarsDisplay(balance)}
+              </Text>
+              <View style={styles.button}>
+                <Pressable
+                  color="black"
+                  disabled={!canRedeemCashback}
+                  onPress={redemption.showModal}
+                  text={redeemText}
+                  tracking={{location: TRACKING_LOCATION, trigger: 'redeem_cashback'}}
+                />
+              </View>
+            </View>
+            <CustomImage
+              alt=""
+              height={99}
+              resizeMode="contain"
+              source={IMAGE_SOURCES.perksHeader}
+              width={111}
+            />
+          </View>
+        </CardRow>
+        <LifetimeAndPendingCashback
+          cannotRedeemNegativeBalance={balance < 0}
+          cannotRedeemNoCardBalance={!canRedeemCashback && (currentLedgerBalance ?? 0) <= 0}
+          lifetimeCashback={lifetimeCashback}
+          openAvailableCashbackHelpModal={trackedPress(
+            {location: TRACKING_LOCATION, pendingCashback, trigger: 'available-cashback-question-mark'},
+            help.showModal,
+          )}
+          pendingCashback={pendingCashback}
+        />
+      </Card>
+      <Modal
+        closeModal={redemption.hideModal}
+        modalName={ModalName.cashbackRedemption}
+        visible={redemption.visible}
+      >
+        <CashbackRedemption cancelAction={redemption.hideModal} onSubmitSuccess={showSuccess} />
+      </Modal>
+      <Modal
+        closeModal={success.hideModal}
+        modalName={ModalName.cashbackRedemptionSucceeded}
+        visible={success.visible}
+      >
+        <CashbackRedemptionSucceeded amount={redeemedAmount} cancelAction={leaveSuccess} />
+      </Modal>
+      <Modal closeModal={help.hideModal} modalName={ModalName.availableCashBackHelp} visible={help.visible}>
+        <AvailableCashBack cancelAction={help.hideModal} />
+      </Modal>
+      {promotion.modals}
+    </>
+  );
+}
+
+const TRACKING_LOCATION = 'perks';
+
+/** So that the page keeps still while it is read again. */
+const USUAL_HEIGHT = 292;
+
+const styles = StyleSheet.create({
+  balance: {flexShrink: 1},
+  button: {alignSelf: 'flex-start', marginTop: 8},
+  head: {
+    alignItems: 'flex-end',
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    justifyContent: 'space-between',
+  },
+});

@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {PAYMENTS_REQUIRED_FOR_NEXT_TIER} from '#/constants/cashback';
+import {copy} from '#/copy/copy';
+import {
+  onTimePaymentStatusesTowardsNextTierSelector,
+  totalOnTimePaymentsSelector,
+} from '#/selectors/cashback';
+import {formatPercentage} from '#/services/format';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {FeatureProgressBar} from '#/view/components/atoms/FeatureProgressBar';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {rowFeedback} from '#/view/components/atoms/rowFeedback';
+import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
+import {useAppSelector, useToday} from '#/view/hooks';
+import {RewardsIcon} from './RewardsIcon';
+import {getNextRate, getStatusLabel} from './tierProgress';
+
+/** Names the next rate; open, it shows how many on-time payments have been made for it. */
+export function EverydayCashbackTracker({rate}: {rate: number}) {
+  const [isOpen, setOpen] = useState(false);
+  const statuses = useAppSelector(onTimePaymentStatusesTowardsNextTierSelector);
+  const totalOnTimePayments = useAppSelector(totalOnTimePaymentsSelector) ?? 0;
+  const {color, text} = getStatusLabel({statuses, today: useToday(), totalOnTimePayments});
+  return (
+    <>
+      <Touchable
+        {...rowFeedback}
+        accessibilityState={{expanded: isOpen}}
+        onPress={() => setOpen(!isOpen)}
+        testID="everyday-cashback-tracker"
+      >
+        <CardRow padding={[2, 1.5]}>
+          <View style={styles.head}>
+            <RewardsIcon />
+            <Text lineHeight={32} style={styles.title} weight="thick">
+              {copy.perks.cashback.existing.status.title(formatPercentage(getNextRate(rate)))}
+            </Text>
+            <FontIcon color="lightGray" iconName={isOpen ? 'ic_caret_up' : 'ic_caret_down'} size="small" />
+          </View>
+        </CardRow>
+      </Touchable>
+      <VerticalReveal revealed={isOpen}>
+        <CardRow padding={[0, 1.5, 2.5]}>
+          <View style={styles.progress}>
+            <Text color={color} size="small" weight="thick">
+              {text}
+            </Text>
+            <View style={styles.bar}>
+              <FeatureProgressBar current={statuses.length} steps={PAYMENTS_REQUIRED_FOR_NEXT_TIER} />
+            </View>
+            <Text align="right" color="darkGray" size="small" weight="thick">
+              {`${statuses.length}/${PAYMENTS_REQUIRED_FOR_NEXT_TIER}`}
+            </Text>
+          </View>
+        </CardRow>
+      </VerticalReveal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The segments bring a margin, without which they stand on the texts' edges. */
+  bar: {marginHorizontal: -2, marginVertical: 6},
+  head: {alignItems: 'center', flex: 1, flexDirection: 'row', gap: 12},
+  progress: {flex: 1},
+  title: {flex: 1},
+});

@@ -1,0 +1,11 @@
+import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+
+export const RewardsIcon = () => (
+  <PressableIcon
+    backgroundColor="lightestGreen"
+    backgroundSize="small"
+    color="darkGreen"
+    iconName="ic_rewards"
+    size="small"
+  />
+);

@@ -1,0 +1,11 @@
+import {View} from 'react-native';
+import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
+import {DoshCardFrame} from './DoshCardFrame';
+
+export const DoshLoadingCard = () => (
+  <DoshCardFrame>
+    <View style={{paddingVertical: 34}}>
+      <LoadingSpinner size="large" />
+    </View>
+  </DoshCardFrame>
+);

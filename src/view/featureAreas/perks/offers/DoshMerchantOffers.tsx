@@ -1,0 +1,54 @@
+import {range} from 'es-toolkit/math';
+import {View} from 'react-native';
+import {copy} from '#/copy/copy';
+import type {DoshMarketingOffer} from '#/reducers/root/dosh';
+import {FeedItem, type FeedRow} from '#/view/components/atoms/FeedItem';
+import {LoadingTransaction} from '#/view/components/atoms/LoadingTransaction';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {DoshCardFrame} from './DoshCardFrame';
+import {DoshEmptyState} from './DoshEmptyState';
+
+interface DoshMerchantOffersProps {
+  loading: boolean;
+  marketingOffers: readonly DoshMarketingOffer[];
+  onPressAllOffers: () => void;
+  onPressSpecificOffer: (brandId: string) => void;
+}
+
+export const DoshMerchantOffers = ({
+  loading,
+  marketingOffers,
+  onPressAllOffers,
+  onPressSpecificOffer,
+}: DoshMerchantOffersProps) => (
+  <DoshCardFrame>
+    {loading && range(5).map(index => <LoadingTransaction isFirst={index === 0} key={index} />)}
+    {!loading &&
+      marketingOffers.map(offer => (
+        <FeedItem
+          handleClick={() => onPressSpecificOffer(offer.brandId)}
+          item={rowOf(offer)}
+          key={offer.id}
+          shouldShowImageBorder
+        />
+      ))}
+    {!loading && marketingOffers.length === 0 && <DoshEmptyState />}
+    <View style={{padding: 16}}>
+      <Pressable
+        color="black"
+        fontSize="large"
+        onPress={onPressAllOffers}
+        text={copy.perks.dosh.offersButton}
+        tracking={{location: 'dosh-perks-page', trigger: 'see-offers'}}
+      />
+    </View>
+  </DoshCardFrame>
+);
+
+const rowOf = ({availability, id, image, percentage, title}: DoshMarketingOffer): FeedRow => ({
+  id,
+  image,
+  subtitle: availability,
+  tagText: percentage,
+  title,
+});

@@ -1,0 +1,44 @@
+import {FormName} from '#/constants/formNames';
+import {redeemableCashbackSelector} from '#/selectors/cashbackRedemption';
+import {Form} from '#/view/components/atoms/Form/Form';
+import {useAppSelector} from '#/view/hooks';
+import {CashbackRedemptionRedeeming} from './CashbackRedemptionRedeeming';
+import {RedeemCashbackFormContent} from './RedeemCashbackFormContent';
+import {redemptionAmountError} from './redemptionAmountError';
+
+interface CashbackRedemptionProps {
+  cancelAction: () => void;
+  /** Is given the dollars that were credited, also when the sheet has been closed meanwhile. */
+  onSubmitSuccess: (amount: number) => void;
+}
+
+/** Turns cash back into a credit on the card. */
+export function CashbackRedemption({cancelAction, onSubmitSuccess}: CashbackRedemptionProps) {
+  const redeemable = useAppSelector(redeemableCashbackSelector);
+  return (
+    <Form
+      form={FormName.cashbackRedemption}
+      // The field is filled in from the start, so its errors show at once.
+      initialTouched={{redemptionAmount: true}}
+      initialValues={{redemptionAmount: String(redeemable)}}
+      onSubmitSuccess={answer => onSubmitSuccess((answer as {amount: number}).amount)}
+      validate={({redemptionAmount}) => {
+        const error = redemptionAmountError(redemptionAmount, redeemable);
+        return error ? {redemptionAmount: error} : {};
+      }}
+    >
+      {({fieldErrors, handleSubmit, isSubmitting}) =>
+        isSubmitting ? (
+          <CashbackRedemptionRedeeming />
+        ) : (
+          <RedeemCashbackFormContent
+            hasFieldError={Boolean(fieldErrors.redemptionAmount)}
+            maxRedemption={redeemable}
+            onCancel={cancelAction}
+            onSubmit={handleSubmit}
+          />
+        )
+      }
+    </Form>
+  );
+}

@@ -1,0 +1,81 @@
+import {copy} from '#/copy/copy';
+import {AmountInput, type AmountInputProps} from '#/view/components/atoms/AmountInput';
+import {errorPropsOf, shownErrorOf} from '#/view/components/atoms/Form/errorProps';
+import {Field} from '#/view/components/atoms/Form/Field';
+import {FieldError} from '#/view/components/atoms/Form/FieldError';
+import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import type {FieldComponentProps} from '#/view/components/atoms/Form/types';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {
+  DismissKeyboardWrapper,
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/atoms/ModalLayout';
+
+interface RedeemCashbackFormContentProps {
+  hasFieldError: boolean;
+  maxRedemption: number;
+  onCancel: () => void;
+  onSubmit: () => void;
+}
+
+const {cashbackRedemptionModal, confirmRedemption, redeemText} = copy.perks.cashback.existing;
+
+export const RedeemCashbackFormContent = ({
+  hasFieldError,
+  maxRedemption,
+  onCancel,
+  onSubmit,
+}: RedeemCashbackFormContentProps) => (
+  <ModalSheet testID="cashback-redemption-modal">
+    <DismissKeyboardWrapper>
+      <ModalBody>
+        <ModalRow thin>
+          <ModalTitle>{redeemText}</ModalTitle>
+        </ModalRow>
+        <ModalRow thin>
+          <ModalBodyText color="black">{cashbackRedemptionModal}</ModalBodyText>
+        </ModalRow>
+        <ModalRow borderBottomWidth="0px" thin verticalizeContent>
+          <Field component={AmountInputField} maximum={maxRedemption} name="redemptionAmount" />
+          {hasFieldError ? <FieldError name="redemptionAmount" /> : <FormOrFirstFieldError />}
+        </ModalRow>
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{
+          onPress: onCancel,
+          tracking: {location: TRACKING_LOCATION, trigger: 'cancel-cashback-redemption'},
+        }}
+        submitProps={{
+          disabled: hasFieldError,
+          label: confirmRedemption,
+          onPress: onSubmit,
+          tracking: {location: TRACKING_LOCATION, trigger: 'confirm-cashback-redemption'},
+        }}
+      />
+    </DismissKeyboardWrapper>
+  </ModalSheet>
+);
+
+type AmountInputFieldProps = FieldComponentProps & Pick<AmountInputProps, 'maximum'>;
+
+function AmountInputField({field, form, maximum}: AmountInputFieldProps) {
+  const isWrong = Boolean(shownErrorOf({field, form}));
+  return (
+    <AmountInput
+      accessibilityProps={errorPropsOf({field, form}, isWrong)}
+      maximum={maximum}
+      onChange={field.onChange}
+      smallFont
+      testID="cashback-amount-input"
+      trackingLocation={TRACKING_LOCATION}
+      value={field.value as string}
+      wrapperHeightInPixels={null}
+    />
+  );
+}
+
+const TRACKING_LOCATION = 'perks';
