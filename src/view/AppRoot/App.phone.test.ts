@@ -57,7 +57,8 @@ test('greets, signs in, shows the account and signs out; the next start begins w
   expect(await find('available')).toHaveTextContent(/\$2,067\.06/);
 
   expect(secrets.has('authToken')).toBe(true);
-  await pressOn(screen.getByLabelText('Log out'));
+  await pressOn(screen.getByLabelText('Settings'));
+  await pressOn(await find('LogoutButton'));
   await find('login_email_field');
   expect(secrets.has('authToken')).toBe(false);
 

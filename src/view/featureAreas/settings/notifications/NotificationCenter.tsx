@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getNotificationPreferences} from '#/actions/requests';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
-import {BLACKLISTED_NOTIFICATION_GROUPS, type NotificationGroup} from '#/constants/notifications';
+import {BLACKLISTED_NOTIFICATION_GROUPS, NotificationGroup} from '#/constants/notifications';
 import {copy} from '#/copy/copy';
 import type {NotificationPreferencesState} from '#/reducers/root/notificationPreferences';
 import type {RootState} from '#/reducers/root/types';
@@ -46,10 +46,10 @@ const texts = copy.notificationCenter;
 
 const notificationPreferencesSelector = (state: RootState) => state.notificationPreferences;
 
-/** The groups to show, in a lasting order. This version may not know all that the back-end has. */
+/** The groups to show, always in the same order. The back-end may send some that this version does not know. */
 export const filterNotificationGroups = (preferences: NotificationPreferencesState, showAll: boolean) =>
-  (Object.keys(preferences) as NotificationGroup[])
-    .filter(group => group in texts && (showAll || !BLACKLISTED_NOTIFICATION_GROUPS.includes(group)))
+  Object.values(NotificationGroup)
+    .filter(group => preferences[group] && (showAll || !BLACKLISTED_NOTIFICATION_GROUPS.includes(group)))
     .toSorted();
 
 const styles = StyleSheet.create({

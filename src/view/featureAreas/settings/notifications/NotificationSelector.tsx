@@ -4,6 +4,7 @@ import type {NotificationGroup} from '#/constants/notifications';
 import {copy} from '#/copy/copy';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {pointerOnly} from '#/view/components/atoms/pointerOnly';
+import {rowFeedback} from '#/view/components/atoms/rowFeedback';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable, type TouchableProps} from '#/view/components/atoms/Touchable';
 import {type Tracking, trackedPress} from '#/view/components/atoms/trackedPress';
@@ -66,7 +67,7 @@ export const SelectorArea = ({isIdle = false, onPress, tracking, ...props}: Sele
     {...props}
     {...(isIdle && pointerOnly)}
     onPress={trackedPress(tracking, onPress)}
-    style={[styles.area, isIdle && styles.idle]}
+    style={[rowFeedback.style, styles.area, isIdle && styles.idle]}
     underlayColor="transparent"
   />
 );

@@ -87,6 +87,11 @@ const texts = copy.notificationCenter;
 
 const styles = StyleSheet.create({
   divider: {backgroundColor: theme.colors.lightestGray, width: 2},
-  error: {paddingBottom: 16, paddingHorizontal: 26},
+  error: {
+    borderTopColor: theme.colors.lightestGray,
+    borderTopWidth: 2,
+    paddingHorizontal: 26,
+    paddingVertical: 16,
+  },
   row: {flexDirection: 'row'},
 });
