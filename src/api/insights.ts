@@ -1,10 +1,5 @@
 import {mockRequest} from '#/mocks/mockSwitch';
-import type {
-  InsightsCategory,
-  InsightsDetailsKeys,
-  InsightsMerchant,
-  InsightsSubscriptions,
-} from '#/reducers/root/insights';
+import type {InsightsCategory, InsightsMerchant, InsightsSubscriptions} from '#/reducers/root/insights';
 import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
@@ -40,7 +35,11 @@ export const getInsights = ({month, year, getSummaries = false}: InsightsRequest
     () => mockRequest(`insights${month}`),
   );
 
-export interface InsightsDetailsRequest extends InsightsDetailsKeys {
+/** For one merchant or one category; the name that does not apply is empty. */
+export interface InsightsDetailsRequest {
+  categoryName: string;
+  merchantName: string;
+  /** 1 to 12 */
   month: number;
   year: number;
 }

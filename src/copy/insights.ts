@@ -5,7 +5,11 @@ import {richText} from './richText';
 export const insightsTexts = {
   creditScore: {
     calculatedUsingVantage: 'Calculated by Experian using',
+    /** What the arrow beside the points says to screen readers. */
+    changes: {down: 'Down', up: 'Up'},
     experian: 'Experian',
+    /** What the signs beside a factor say to screen readers. */
+    factorTypes: {negative: 'Hurts your score:', positive: 'Helps your score:'},
     howToRequestCopy: (creditReportLink: ReactNode, vantageScoreLink: ReactNode) =>
       richText(
         'To request a copy of your Experian Credit Report, please visit: ',
@@ -29,15 +33,22 @@ export const insightsTexts = {
   },
   insights: {
     average: (amount: number | string) => `Avg $${amount}`,
+    compareRates: 'COMPARE RATES',
     feedback: 'What do you think of the Insights page?',
     feedbackModalTitle: 'What do you think about the Insights page?',
     moveSubscriptionsToTovra1:
       'Keep track of your monthly subscriptions by moving them over to your Tovra card.',
     moveSubscriptionsToTovra2: (cashbackRate: string) =>
       `Purchases made with Tovra earn you ${cashbackRate} cash back. What's stopping you from moving your subscriptions over?`,
+    /** What a bar of the chart says to screen readers. */
+    monthlySpend: (month: string, amount: string) => `${month}: ${amount}`,
+    nextMonth: 'Next month',
+    noPurchases: 'No purchases this month',
     noSpend: 'No purchases on your card yet. Start using it to see a breakdown of your spend.',
+    previousMonth: 'Previous month',
     spendByCategory: 'Spend by Category',
     spendByMerchant: 'Spend by Merchant',
+    spendByMonth: 'Spend by month',
     spentOnTovra: 'Spent on Tovra',
     subscriptions: 'Subscriptions',
   },

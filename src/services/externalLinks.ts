@@ -25,11 +25,11 @@ export const ADD_TO_WALLET_URLS = {
 export interface DisputeFormValues {
   memberEmail: string | null;
   memberI2cCustomerId: string | null;
-  memberName: string;
-  merchantName: string;
-  transactionAmount: string | number;
-  transactionDate: string;
-  transactionId: string | number;
+  memberName: string | null;
+  merchantName: string | null;
+  transactionAmount: string;
+  transactionDate: string | null;
+  transactionId: string;
 }
 
 /** Pages outside the application. */
@@ -44,6 +44,7 @@ export const EXTERNAL_LINKS = {
   contactMerchant: article('contact-a-merchant'),
   creditLimit: article('credit-limit'),
   creditReport: article('credit-report'),
+  freeCreditReport: settings.CREDIT_REPORT_URL,
   creditScoreFAQ: article('credit-score'),
   disputingCharge: article('dispute-a-charge'),
   fees: article('fees'),
@@ -61,7 +62,9 @@ export const EXTERNAL_LINKS = {
   perksTovra1: page('terms/perks-tovra-1'),
   perksTovra2: page('terms/perks-tovra-2'),
   privacyPolicy: page('privacy'),
+  reasonCodes: settings.REASON_CODE_URL,
   registration: page('register'),
+  vantageScore: settings.VANTAGE_SCORE_URL,
   whatIsZent: article('what-is-zent'),
   whyPaymentFailed: article('why-a-payment-failed'),
   dynamic: {

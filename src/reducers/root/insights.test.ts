@@ -1,4 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {type InsightsState, insightsInitialState, insightsReducer} from './insights';
 
 const march = new Date(2023, 2);
@@ -20,12 +21,12 @@ const receive = (state: InsightsState, payload: object, month: number) =>
 test('a late answer leaves the lists of the selected month alone and still brings its summaries', () => {
   const summary = {date: '2023-02-01T00:00:00-05:00', amount: 40};
   const late = receive(inMarch, answer([summary]), 2);
-  expect(late).toMatchObject({category: [], isSelectedMonthAnswered: false});
+  expect(late).toMatchObject({category: [], monthStatus: FETCH_STATUS.NOT_YET_FETCHED});
   expect(late.timeBased.summaries).toHaveLength(1);
 
   expect(receive(late, answer(), 3)).toMatchObject({
     category: [{categoryName: 'Travel'}],
-    isSelectedMonthAnswered: true,
+    monthStatus: FETCH_STATUS.SUCCESS,
   });
 });
 
@@ -47,29 +48,46 @@ test('summaries belong to the month that is written, and each month is held once
   });
 });
 
-test('details are replaced whole, oldest month first', () => {
-  const state = insightsReducer(
-    {...inMarch, insightsDetails: {'2020-01': {transactions: []}}},
-    {
-      type: actionTypes.GET_INSIGHTS_DETAILS_SUCCEEDED,
-      payload: {
-        insightsDetails: {
-          '202301': {
-            monthlyTotal: 3,
-            transactions: [
-              {id: '7', amount: '-3'},
-              {id: '2', amount: '-1'},
-            ],
-          },
-          '202212': {transactions: null},
-        },
-      },
-      requestValues: {categoryName: '', merchantName: 'Corner Shop', month: 1, year: 2023},
-    },
-  );
+test('only the failure of the selected month counts, and not once that month has come', () => {
+  const fail = (state: InsightsState, month: number) =>
+    insightsReducer(state, {type: actionTypes.GET_INSIGHTS_FAILED, requestValues: {month, year: 2023}});
+  expect(fail(inMarch, 2).monthStatus).toBe(FETCH_STATUS.NOT_YET_FETCHED);
+  expect(fail(inMarch, 3).monthStatus).toBe(FETCH_STATUS.FAIL);
+  expect(fail(receive(inMarch, answer(), 3), 3).monthStatus).toBe(FETCH_STATUS.SUCCESS);
+});
 
-  expect(Object.keys(state.insightsDetails)).toEqual(['2022-12', '2023-01']);
-  expect(state.insightsDetails['2022-12']?.transactions).toEqual([]);
-  expect(state.insightsDetails['2023-01']?.transactions.map(({id}) => id)).toEqual(['2', '7']);
-  expect(state.insightsDetailsKeys).toEqual({categoryName: '', merchantName: 'Corner Shop'});
+describe('details', () => {
+  const shop = {categoryName: '', merchantName: 'Corner Shop', month: 1, year: 2023};
+  const cafe = {...shop, merchantName: 'Corner Café'};
+  const ask = (state: InsightsState, values: object) =>
+    insightsReducer(state, {type: actionTypes.GET_INSIGHTS_DETAILS_REQUESTED, payload: {values}});
+  const receiveDetails = (state: InsightsState, insightsDetails: object, requestValues: object) =>
+    insightsReducer(state, {
+      type: actionTypes.GET_INSIGHTS_DETAILS_SUCCEEDED,
+      payload: {insightsDetails},
+      requestValues,
+    });
+
+  test('are kept oldest month first, each transaction once', () => {
+    const transactions = [
+      {id: '7', amount: '-3'},
+      {id: '2', amount: '-1'},
+    ];
+    const months = {'202301': {monthlyTotal: 4, transactions}, '202212': {transactions: null}};
+    const {insightsDetails} = receiveDetails(ask(inMarch, shop), months, shop);
+    expect(Object.keys(insightsDetails)).toEqual(['2022-12', '2023-01']);
+    expect(insightsDetails['2022-12']?.transactions).toEqual([]);
+    expect(insightsDetails['2023-01']?.transactions.map(({id}) => id)).toEqual(['2', '7']);
+  });
+
+  test('of one merchant never stand under the name of another', () => {
+    const held = receiveDetails(ask(inMarch, shop), {'202301': {monthlyTotal: 4}}, shop);
+    const asked = ask(held, cafe);
+    expect(asked).toMatchObject({insightsDetails: {}, insightsDetailsStatus: FETCH_STATUS.FETCHING});
+    expect(receiveDetails(asked, {'202301': {monthlyTotal: 4}}, shop)).toBe(asked);
+    expect(receiveDetails(asked, {'202301': {monthlyTotal: 9}}, cafe)).toMatchObject({
+      insightsDetails: {'2023-01': {monthlyTotal: 9}},
+      insightsDetailsStatus: FETCH_STATUS.SUCCESS,
+    });
+  });
 });

@@ -1,8 +1,10 @@
 import {keyBy} from 'es-toolkit/array';
+import {isEqual} from 'es-toolkit/predicate';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
 import type {TransactionAnswer} from '#/api/activity';
-import type {InsightsAnswer, InsightsDetailsAnswer} from '#/api/insights';
+import type {InsightsAnswer, InsightsDetailsAnswer, InsightsDetailsRequest} from '#/api/insights';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {readTransaction, type Transaction} from './transactions';
 
 /** A month's spending in one category. Amounts are dollars, as everywhere in this slice. */
@@ -53,23 +55,18 @@ export interface InsightsMonthDetails {
   transactions: Transaction[];
 }
 
-/** What details were asked for: the name that does not apply is empty. */
-export interface InsightsDetailsKeys {
-  categoryName: string;
-  merchantName: string;
-}
-
 export interface InsightsState {
   category: InsightsCategory[];
   /** First moment of the month being looked at. */
   dateSelected: Date;
-  /** By month ("yyyy-MM"), oldest first. */
+  /** By month ("yyyy-MM"), oldest first. Empty until the latest request has been answered. */
   insightsDetails: Record<string, InsightsMonthDetails>;
-  /** What `insightsDetails` are about; null before the first answer. */
-  insightsDetailsKeys: InsightsDetailsKeys | null;
-  /** The selected month's answer, or its failure, is in. Until then the lists are those of another month. */
-  isSelectedMonthAnswered: boolean;
+  /** The latest request for details, and how it went. */
+  insightsDetailsRequest: InsightsDetailsRequest | null;
+  insightsDetailsStatus: FETCH_STATUS;
   merchant: InsightsMerchant[];
+  /** How the request for the selected month went. Before its success the lists are those of another month. */
+  monthStatus: FETCH_STATUS;
   subscriptions: InsightsSubscriptions;
   /** Monthly totals in the order in which they came, not in that of time. */
   timeBased: {average: number; summaries: InsightsSummary[]};
@@ -79,9 +76,10 @@ export const insightsInitialState: InsightsState = {
   category: [],
   dateSelected: startOfThisMonth(),
   insightsDetails: {},
-  insightsDetailsKeys: null,
-  isSelectedMonthAnswered: false,
+  insightsDetailsRequest: null,
+  insightsDetailsStatus: FETCH_STATUS.NOT_YET_FETCHED,
   merchant: [],
+  monthStatus: FETCH_STATUS.NOT_YET_FETCHED,
   subscriptions: {hasSubscriptionsOnTovra: false, subscriptions: [], total: 0},
   timeBased: {average: 0, summaries: []},
 };
@@ -94,24 +92,37 @@ export function insightsReducer(
     case actionTypes.LOGIN_SUCCEEDED:
       return withThisMonth(state);
     case actionTypes.SET_INSIGHTS_DATE:
-      return {...state, dateSelected: payload.date, isSelectedMonthAnswered: false};
+      return {...state, dateSelected: payload.date, monthStatus: FETCH_STATUS.FETCHING};
     case actionTypes.GET_INSIGHTS_SUCCEEDED: {
       const timeBased = withSummaries(state.timeBased, payload.timeBasedSummaries);
       if (!isForSelectedMonth(state, requestValues)) return {...state, timeBased};
       const {categories: category, merchants: merchant, subscriptions} = payload;
-      return {...state, category, isSelectedMonthAnswered: true, merchant, subscriptions, timeBased};
+      return {...state, category, merchant, monthStatus: FETCH_STATUS.SUCCESS, subscriptions, timeBased};
     }
     case actionTypes.GET_INSIGHTS_FAILED:
-      return isForSelectedMonth(state, requestValues) ? {...state, isSelectedMonthAnswered: true} : state;
-    case actionTypes.GET_INSIGHTS_DETAILS_SUCCEEDED:
+      // The month may have been asked for twice.
+      return isForSelectedMonth(state, requestValues) && state.monthStatus !== FETCH_STATUS.SUCCESS
+        ? {...state, monthStatus: FETCH_STATUS.FAIL}
+        : state;
+    case actionTypes.GET_INSIGHTS_DETAILS_REQUESTED:
       return {
         ...state,
-        insightsDetails: detailsOf(payload.insightsDetails),
-        insightsDetailsKeys: {
-          categoryName: requestValues?.categoryName ?? '',
-          merchantName: requestValues?.merchantName ?? '',
-        },
+        insightsDetails: {},
+        insightsDetailsRequest: payload.values,
+        insightsDetailsStatus: FETCH_STATUS.FETCHING,
       };
+    case actionTypes.GET_INSIGHTS_DETAILS_SUCCEEDED:
+      return isEqual(requestValues, state.insightsDetailsRequest)
+        ? {
+            ...state,
+            insightsDetails: detailsOf(payload.insightsDetails),
+            insightsDetailsStatus: FETCH_STATUS.SUCCESS,
+          }
+        : state;
+    case actionTypes.GET_INSIGHTS_DETAILS_FAILED:
+      return isEqual(requestValues, state.insightsDetailsRequest)
+        ? {...state, insightsDetailsStatus: FETCH_STATUS.FAIL}
+        : state;
     default:
       return state;
   }

@@ -52,6 +52,15 @@ export const settingDefinitions = {
     'https://partners.dosh.example',
     'partner of merchant offers: its pages of brands',
   ),
+  CREDIT_REPORT_URL: address(
+    'https://www.annualcreditreport.com',
+    'public site where members ask for a copy of their credit report',
+  ),
+  VANTAGE_SCORE_URL: address('https://www.vantagescore.com', 'public site about the credit score'),
+  REASON_CODE_URL: address(
+    'https://www.reasoncode.org',
+    'public site that explains the codes of credit reports',
+  ),
   PERSONA_BLUEPRINT_ID: text('blu_000000000000000000000000', 'template of the identity verification'),
   SENTRY_PUBLIC_DSN_NATIVE_PROD: text(
     '',

@@ -29,6 +29,10 @@ export const modals: Partial<Record<ModalName, ComponentType<ModalContentProps>>
     async () =>
       (await import('#/view/featureAreas/accounts/removal/CancelScheduledPayment')).CancelScheduledPayment,
   ),
+  [ModalName.creditScoreFactors]: onDemand(
+    async () =>
+      (await import('#/view/components/modals/CreditScoreFactors')).CreditScoreFactorsModalContainer,
+  ),
   [ModalName.deleteBankAccountConfirmation]: onDemand(
     async () =>
       (await import('#/view/featureAreas/accounts/removal/DeleteBankAccountConfirmation'))
@@ -82,6 +86,9 @@ export const modals: Partial<Record<ModalName, ComponentType<ModalContentProps>>
   ),
   [ModalName.paymentDueWarning]: onDemand(
     async () => (await import('#/view/featureAreas/notices/PaymentDueWarning')).PaymentDueWarning,
+  ),
+  [ModalName.transactionDispute]: onDemand(
+    async () => (await import('#/view/featureAreas/insights/TransactionDispute')).TransactionDispute,
   ),
   [ModalName.transactionDisputeCallTovra]: onDemand(
     async () =>

@@ -65,6 +65,7 @@ export const authedRoutes: readonly AuthedRoute[] = [
     location: routerPaths.insights,
     title: copy.pages.insights,
     icon: 'ic_investments',
+    component: onDemand(async () => (await import('#/view/featureAreas/insights/Insights')).Insights),
     renderInNavBar: true,
   },
   {

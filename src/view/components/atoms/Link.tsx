@@ -3,6 +3,7 @@ import {Platform, type StyleProp, Text, type TextStyle, View, type ViewStyle} fr
 import {openBrowserTab, setRoute} from '#/actions/creators';
 import {commonTexts} from '#/copy/common';
 import {openBySystem} from '#/services/openBySystem';
+import {withoutQuery} from '#/services/urls';
 import {useAppDispatch} from '#/view/hooks/store';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {pressableTextProps} from './pressableText';
@@ -52,7 +53,7 @@ export function Link({
   const id = useId();
   const wordsId = `${id}words`;
   const name = to !== '' && {
-    accessibilityLabel: commonTexts.controls.goesTo(to),
+    accessibilityLabel: commonTexts.controls.goesTo(withoutQuery(to)),
     // Browsers put the visible words first: members who speak to their device call a link by them.
     ...(Platform.OS === 'web' && {'aria-labelledby': `${wordsId} ${id}`, id}),
   };

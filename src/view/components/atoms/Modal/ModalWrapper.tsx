@@ -15,6 +15,7 @@ import {CameraProvider} from '../Camera';
 import {ErrorBoundary} from '../ErrorBoundary';
 import {PortalOutlet} from '../Portal/PortalOutlet';
 import {PortalProvider} from '../Portal/PortalProvider';
+import {pageScrolled} from '../WindowedRows/pageScroll';
 import {BrokenSheet} from './BrokenSheet';
 import {ModalScrim} from './ModalScrim';
 import {SlideUp} from './SlideUp';
@@ -69,6 +70,8 @@ export function ModalWrapper({
                 <ScrollView
                   alwaysBounceVertical={false}
                   keyboardShouldPersistTaps="handled"
+                  onScroll={Platform.OS === 'web' ? undefined : pageScrolled}
+                  scrollEventThrottle={100}
                   showsVerticalScrollIndicator={false}
                   style={styles.scroller}
                   testID="modal-scrollview"

@@ -8,6 +8,7 @@ import {getBarHeight, readableNumber} from './geometry';
 
 interface BarProps {
   color: ColorName;
+  description?: string;
   hasTopLabel?: boolean;
   isHighlighted?: boolean;
   label: string;
@@ -23,6 +24,7 @@ interface BarProps {
 /** One column: its share in percent, the bar on its track, and what it stands for. */
 export function Bar({
   color,
+  description,
   footRoom,
   hasTopLabel,
   isChoice,
@@ -48,7 +50,7 @@ export function Bar({
         {...(isChoice
           ? {role: 'radio', accessibilityState: {checked: isHighlighted}}
           : {role: 'img', tabIndex: -1})}
-        accessibilityLabel={[label, percent].filter(Boolean).join(', ')}
+        accessibilityLabel={description ?? [label, percent].filter(Boolean).join(', ')}
         hitSlop={TOUCH_MARGIN}
         onPress={onPress}
         style={[styles.target, {marginBottom: footRoom}]}

@@ -12,12 +12,16 @@ export interface BarChartDatum {
   value: number;
   /** Stands under the bar. */
   label: string;
+  /** Says to screen readers what the bar shows; the label when absent. */
+  description?: string;
   date: Date;
   highlight?: boolean;
   color?: ColorName;
 }
 
 export interface BarChartProps {
+  /** What the chart is about, for screen readers. */
+  accessibilityLabel?: string;
   data?: readonly BarChartDatum[];
   dateSelected: Date;
   setDate?: (choice: {date: Date}) => void;
@@ -32,6 +36,7 @@ export interface BarChartProps {
 
 /** One bar a month. The caller holds which month is chosen. */
 export function BarChart({
+  accessibilityLabel,
   color = DEFAULT_BAR_CHART_COLOR,
   dashedLineValue,
   data = [],
@@ -56,10 +61,11 @@ export function BarChart({
   return (
     <View style={styles.chart}>
       <View style={styles.columns}>
-        <Columns style={styles.inset}>
+        <Columns accessibilityLabel={accessibilityLabel} style={styles.inset}>
           {data.map((item, index) => (
             <Bar
               color={item.color ?? color}
+              description={item.description}
               footRoom={basis * PLOT_AREA_HEIGHT}
               hasTopLabel={hasTopLabel}
               isChoice={Boolean(setDate)}

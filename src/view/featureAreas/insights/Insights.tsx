@@ -1,0 +1,63 @@
+import {View} from 'react-native';
+import {setInsightsDate} from '#/actions/creators';
+import {AppFeedbackSource} from '#/constants/appFeedbackSource';
+import {InsightsWidgetType} from '#/constants/insights';
+import {copy} from '#/copy/copy';
+import {
+  categorySelector,
+  dateSelectedSelector,
+  merchantSelector,
+  monthStatusSelector,
+} from '#/selectors/insights';
+import {operationResponseCountSelector} from '#/selectors/operations';
+import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
+import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {CreditScore} from './creditScore/CreditScore';
+import {DateSelector} from './months/DateSelector';
+import {SpentOnTovra} from './months/SpentOnTovra';
+import {SubscriptionWidget} from './SubscriptionWidget';
+import {InsightsWidget} from './widgets/InsightsWidget';
+
+/** The Insights tab: the credit score, and where the money of a month went. */
+export const Insights = () => (
+  <LoadingOrErrorView loadingState={useAppSelector(monthStatusSelector)} useLoadOnce>
+    {isLoading => <Sections isLoading={isLoading} />}
+  </LoadingOrErrorView>
+);
+
+function Sections({isLoading}: {isLoading: boolean}) {
+  const dispatch = useAppDispatch();
+  const hasAnswer = useAppSelector(state => operationResponseCountSelector(state, 'getInsights') > 0);
+  return (
+    <View style={{width: '100%'}}>
+      <CreditScore />
+      <DateSelector
+        dateSelected={useAppSelector(dateSelectedSelector)}
+        onDateChange={choice => dispatch(setInsightsDate(choice))}
+      />
+      <SpentOnTovra loading={hasAnswer ? undefined : true} />
+      <InsightsWidget
+        data={useAppSelector(merchantSelector)}
+        loading={isLoading}
+        title={copy.insights.spendByMerchant}
+        trackingLocation="insights-merchants-summary"
+        type={InsightsWidgetType.MERCHANT}
+      />
+      <InsightsWidget
+        data={useAppSelector(categorySelector)}
+        loading={isLoading}
+        title={copy.insights.spendByCategory}
+        trackingLocation="insights-categories-summary"
+        type={InsightsWidgetType.CATEGORY}
+      />
+      <SubscriptionWidget loading={isLoading} />
+      <FeedbackWidget
+        source={AppFeedbackSource.INSIGHTS}
+        subtitle={copy.insights.feedback}
+        title={copy.insights.feedbackModalTitle}
+        trackingLocation="feedback-widget-insights"
+      />
+    </View>
+  );
+}

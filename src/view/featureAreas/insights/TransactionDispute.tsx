@@ -1,0 +1,151 @@
+import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
+import {format} from 'date-fns/format';
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {activateModal} from '#/actions/creators';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {DATE_FORMAT_SHORT} from '#/constants/dateFormats';
+import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
+import type {Transaction} from '#/reducers/root/transactions';
+import type {UserState} from '#/reducers/root/user';
+import {formatMemberFullName} from '#/selectors/formatMemberFullName';
+import {modalDataSelector} from '#/selectors/modals';
+import {userSelector} from '#/selectors/user';
+import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Link} from '#/view/components/atoms/Link';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/atoms/ModalLayout';
+import {rowFeedback} from '#/view/components/atoms/rowFeedback';
+import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useToday} from '#/view/hooks/useToday';
+
+const {cantDisputeOld, cantDisputePending, doNotRecognize, footer, recognize, title} =
+  copy.transactionDispute.index;
+const TRACKING_LOCATION = 'transaction-dispute-modal';
+
+/** From this age on, a purchase is disputed by phone only. */
+const TOO_OLD_DAYS = 60;
+
+interface TransactionDisputeProps {
+  cancelAction: () => void;
+  /** Absent when the sheet was opened by its name; it is in the sheet's data then. */
+  transaction?: Transaction;
+}
+
+/** Starts a dispute about a purchase: by phone when the member does not know it, else with the form on the web. */
+export function TransactionDispute({cancelAction, ...props}: TransactionDisputeProps) {
+  const data = useAppSelector(modalDataSelector) as {transaction?: Transaction} | null;
+  const today = useToday();
+  const transaction = props.transaction ?? data?.transaction;
+  if (!transaction) return null;
+
+  const {isPending, transactionDate} = transaction;
+  const isTooOld =
+    transactionDate !== null && differenceInCalendarDays(today, transactionDate) >= TOO_OLD_DAYS;
+  return (
+    <ModalSheet>
+      <ModalBody>
+        <ModalRow thin>
+          <ModalTitle>{title}</ModalTitle>
+        </ModalRow>
+        {isPending ? (
+          <Refusal>{cantDisputePending}</Refusal>
+        ) : isTooOld ? (
+          <Refusal>
+            {cantDisputeOld(
+              <Text underline weight="thick">
+                {SUPPORT_PHONE_NUMBER_STRING}
+              </Text>,
+            )}
+          </Refusal>
+        ) : (
+          <DisputeRows cancelAction={cancelAction} transaction={transaction} />
+        )}
+        <ModalRow borderBottomWidth="0px" thin>
+          <Text color="gray" size="small">
+            {footer(HelpLink)}
+          </Text>
+        </ModalRow>
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{
+          label: copy.cta.close,
+          onPress: cancelAction,
+          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
+        }}
+      />
+    </ModalSheet>
+  );
+}
+
+const Refusal = ({children}: {children: ReactNode}) => (
+  <ModalRow thin>
+    <Text>{children}</Text>
+  </ModalRow>
+);
+
+const HelpLink = ({children}: {children: ReactNode}) => (
+  <Link isExternal isText openInExternalApp to={EXTERNAL_LINKS.disputingCharge}>
+    <Text color="gray" size="small" underline>
+      {children}
+    </Text>
+  </Link>
+);
+
+function DisputeRows({cancelAction, transaction}: Required<TransactionDisputeProps>) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(userSelector);
+  const openCall = () => {
+    analyticsEvents.ON_PRESS.record({location: TRACKING_LOCATION, trigger: 'do_not_recognize_transaction'});
+    dispatch(activateModal({modalName: ModalName.transactionDisputeCallTovra}));
+    cancelAction();
+  };
+  return (
+    <>
+      <Touchable {...rowFeedback} onPress={openCall}>
+        <DisputeRow label={doNotRecognize} />
+      </Touchable>
+      <Link
+        isExternal
+        openInExternalApp
+        to={getSubmitDisputeFormUrl(user, transaction)}
+        tracking={{location: TRACKING_LOCATION, trigger: 'recognize_transaction'}}
+      >
+        <DisputeRow label={recognize} />
+      </Link>
+    </>
+  );
+}
+
+const DisputeRow = ({label}: {label: string}) => (
+  <ModalRow thin>
+    <Text style={styles.label}>{label}</Text>
+    <FontIcon color="blue" iconName="ic_caret_right" />
+  </ModalRow>
+);
+
+/** The form comes filled in. Its address names the member, so it is never logged. */
+const getSubmitDisputeFormUrl = (
+  user: UserState,
+  {amount, id, transactionDate, vendor}: Transaction,
+): string =>
+  EXTERNAL_LINKS.dynamic.submitDispute({
+    memberEmail: user.email,
+    memberI2cCustomerId: user.i2cCustomerId,
+    memberName: formatMemberFullName(user),
+    merchantName: vendor,
+    transactionAmount: String(-amount),
+    transactionDate: transactionDate && format(transactionDate, DATE_FORMAT_SHORT),
+    transactionId: id,
+  });
+
+const styles = StyleSheet.create({label: {flex: 1, marginRight: 24}});

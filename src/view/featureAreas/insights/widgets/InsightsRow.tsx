@@ -1,0 +1,65 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {ActivityFeedRowWrapper} from '#/view/components/atoms/ActivityFeedRowWrapper';
+import {Text} from '#/view/components/atoms/Text';
+import {TextWithAttrs} from '#/view/components/atoms/TextWithAttrs';
+import {Thumbnail} from '#/view/components/atoms/Thumbnail';
+
+interface InsightsRowProps {
+  /** Name of a glyph, and address of a picture, which goes before it. */
+  icon?: string | null;
+  imageUrl?: string | null;
+  /** Gives its initial where there is neither. */
+  title: string;
+  /** What stands beside the sign. */
+  children: ReactNode;
+  /** What stands at the row's end. */
+  value?: ReactNode;
+  inModal?: boolean;
+  onPress?: () => void;
+  showBorder?: boolean;
+  testID?: string;
+}
+
+/** The layout that all lists of spending share. */
+export const InsightsRow = ({
+  children,
+  icon,
+  imageUrl,
+  inModal = false,
+  onPress,
+  showBorder = true,
+  testID,
+  title,
+  value,
+}: InsightsRowProps) => (
+  <ActivityFeedRowWrapper onPress={onPress} showBottomBorder={showBorder} testID={testID}>
+    <View style={[styles.content, inModal ? styles.inModal : styles.onPage]}>
+      <Thumbnail iconName={icon ?? undefined} imageUrl={imageUrl} title={title} />
+      <View style={styles.titles}>{children}</View>
+      {value && <View style={styles.value}>{value}</View>}
+    </View>
+  </ActivityFeedRowWrapper>
+);
+
+/** One line; a long name gives way to the amount. */
+export const TitleText = TextWithAttrs({color: 'gray', numberOfLines: 1, weight: 'thick'});
+export const ValueText = TextWithAttrs({align: 'right', color: 'gray', weight: 'thick'});
+
+/** Stands in an empty list. */
+export const NoPurchasesRow = ({inModal}: {inModal?: boolean}) => (
+  <InsightsRow icon="ic_bag" inModal={inModal} showBorder={false} title={copy.insights.noPurchases}>
+    <Text color="gray" weight="thick">
+      {copy.insights.noPurchases}
+    </Text>
+  </InsightsRow>
+);
+
+const styles = StyleSheet.create({
+  content: {alignItems: 'center', flexDirection: 'row', paddingVertical: 16, width: '100%'},
+  inModal: {paddingHorizontal: 8},
+  onPage: {paddingLeft: 24, paddingRight: 26},
+  titles: {flex: 1, marginLeft: 12, marginRight: 8},
+  value: {alignItems: 'flex-end'},
+});
