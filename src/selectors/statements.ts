@@ -20,16 +20,21 @@ export const closedStatementPaymentDueDateSelector = (state: RootState) =>
   state.statements.closedStatement?.paymentDueDate ?? null;
 export const closedStatementBalanceSelector = (state: RootState) =>
   state.statements.closedStatement?.balance ?? null;
+/** For sums and rules: a rest that is not known counts as nothing. */
 export const closedStatementRemainingBalanceSelector = (state: RootState) =>
-  state.statements.closedStatement?.remainingStatementBalance ?? 0;
+  shownRemainingBalanceSelector(state) ?? 0;
+/** For the member's eyes: null while the answer doesn't say what is left. */
+export const shownRemainingBalanceSelector = ({statements: {closedStatement}}: RootState): number | null =>
+  closedStatement ? closedStatement.remainingStatementBalance : 0;
 export const closedStatementMinimumPaymentAmountSelector = (state: RootState) =>
   state.statements.closedStatement?.minimumPaymentAmount;
 export const hasClosedStatementSelector = (state: RootState) => closedStatementDateSelector(state) !== null;
 
-/** What has been paid or credited towards the closed statement; null while its balance is not known. */
+/** What has been paid or credited towards the closed statement; null while its balance or the rest is not known. */
 export function closedStatementPaymentsAndCreditsSelector(state: RootState): number | null {
   const balance = closedStatementBalanceSelector(state);
-  return balance === null ? null : Math.max(0, balance - closedStatementRemainingBalanceSelector(state));
+  const rest = shownRemainingBalanceSelector(state);
+  return balance === null || rest === null ? null : Math.max(0, balance - rest);
 }
 
 /** The newest past statement is the closed one. */

@@ -26,7 +26,8 @@ export interface ClosedStatement {
   paymentDueDate: Date | null;
   previousBalance: number;
   remainingMinimumPayment: number;
-  remainingStatementBalance: number;
+  /** Null when the answer doesn't say. */
+  remainingStatementBalance: number | null;
   /** Business dates, as are the next two: see `calendarDayOf`. */
   statementDate: Date | null;
   statementDateFrom: Date | null;
@@ -69,7 +70,7 @@ export interface StatementResponse {
   minimumPaymentAmount: number;
   paymentDueDate?: string | null;
   remainingMinimumPayment: number;
-  remainingStatementBalance: number;
+  remainingStatementBalance?: number | null;
   statementBalance?: number | null;
   statementDate: string;
   statementDateFrom?: string | null;
@@ -152,7 +153,7 @@ export function normalizeStatementResponse(
     paymentDueDate: readDate(closedCycle.paymentDueDate),
     previousBalance: 0 - balanceBefore,
     remainingMinimumPayment: closedCycle.remainingMinimumPayment,
-    remainingStatementBalance: closedCycle.remainingStatementBalance,
+    remainingStatementBalance: closedCycle.remainingStatementBalance ?? null,
     statementDate: readBusinessDate(closedCycle.statementDate),
     statementDateFrom: readBusinessDate(closedCycle.statementDateFrom),
     statementDateTo: readBusinessDate(closedCycle.statementDateTo),

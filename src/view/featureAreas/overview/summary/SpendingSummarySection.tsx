@@ -15,9 +15,9 @@ import {
   spendingPlanSelector,
 } from '#/selectors/spendingSummary';
 import {
-  closedStatementRemainingBalanceSelector,
   hasClosedStatementSelector,
   openCycleDisplayLabelSelector,
+  shownRemainingBalanceSelector,
 } from '#/selectors/statements';
 import {formatDollarsDisplay} from '#/services/format';
 import {toWholeCents} from '#/services/money';
@@ -51,7 +51,7 @@ const spendingSelector = createStructuredSelector({
   hasProcessingPayment: hasProcessingPaymentSelector,
   openStatementDisplayLabel: openCycleDisplayLabelSelector,
   pendingAvailableCredit: pendingAvailableCreditSelector,
-  remainingBalance: closedStatementRemainingBalanceSelector,
+  remainingBalance: shownRemainingBalanceSelector,
   spendingPlan: spendingPlanSelector,
 });
 
@@ -66,7 +66,7 @@ interface PresentationProps {
   openAvailableCreditHintModal: () => void;
   openStatementDisplayLabel?: string;
   pendingAvailableCredit: number;
-  remainingBalance: number;
+  remainingBalance: number | null;
   spendingPlan: SpendingPlanState;
 }
 
@@ -113,14 +113,14 @@ SpendingSummarySection.Presentation = ({
         testID="available"
       />
     </View>
-    {(loading || (allocatedCreditLimit !== null && areChargesKnown)) && (
+    {(loading || (allocatedCreditLimit !== null && remainingBalance !== null && areChargesKnown)) && (
       <CardRow padding={[0.75, 1.5, 3]} withBorder>
         <SummaryBar
           allocatedCreditLimit={allocatedCreditLimit ?? 0}
           chargesThisMonth={chargesThisMonth}
           loading={loading}
           pendingAvailableCredit={pendingAvailableCredit}
-          remainingBalance={remainingBalance}
+          remainingBalance={remainingBalance ?? 0}
           spendingPlan={spendingPlan}
         />
       </CardRow>

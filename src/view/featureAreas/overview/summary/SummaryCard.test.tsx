@@ -37,6 +37,20 @@ test('a balance or available credit that the answer lacks is not taken for nothi
   expect(screen.getAllByText(copy.emptyPlaceholder)).toHaveLength(2);
 });
 
+test('a statement that does not say what is left of it shows neither "$0.00" nor a bar', async () => {
+  await showCard({
+    GET_STATEMENT_SUCCEEDED: {
+      statements: [
+        {statementDate: '2024-03-26'},
+        {statementBalance: -300, statementDate: '2024-02-26', statementDateFrom: '2024-01-26'},
+      ],
+    },
+    GET_TRANSACTIONS_SUCCEEDED: transactions,
+  });
+  expect(screen.getAllByText(copy.emptyPlaceholder)).toHaveLength(1);
+  expect(screen.queryByTestId('summaryAmountBar')).toBeNull();
+});
+
 test('AutoPay is neither on nor off before its settings have come, nor after they have failed', async () => {
   await showCard({GET_TRANSACTIONS_SUCCEEDED: transactions});
   expect(screen.getByText('$310.46')).toBeTruthy();
