@@ -1,14 +1,12 @@
 import {createSelector} from 'reselect';
 import lt from 'semver/functions/lt';
 import valid from 'semver/functions/valid';
-import {analyticsEvents} from '#/constants/analyticsEvents';
 import type {RootState} from '#/reducers/root/types';
 import {getCurrentAppJsLayerVersion, getCurrentAppNativeLayerVersion} from '#/services/buildInformation';
-import {logError} from '#/services/logger';
 import {throwErrorIfPlatformIsNotNative} from '#/services/platform';
 
 /** Versions of the program itself, which updates over the air replace, and of the native shell around it. */
-interface AppVersions {
+export interface AppVersions {
   currentJsVersion: string | null | undefined;
   currentRuntimeVersion: string | null | undefined;
   minSupportedRuntimeVersion: string | null | undefined;
@@ -21,33 +19,40 @@ export interface RequiredUpdate {
   shouldUpdateNativeLayer: boolean;
 }
 
-/** What has to be updated before the back-end serves this installation. In doubt, nothing. */
-export function validateNativeAppRequiresForcedUpdate(versions: AppVersions): RequiredUpdate {
-  try {
-    throwErrorIfPlatformIsNotNative();
-    const shouldUpdateNativeLayer = isOlder(
-      versions.currentRuntimeVersion,
-      versions.minSupportedRuntimeVersion,
-    );
-    const isJsLayerOld = isOlder(versions.currentJsVersion, versions.minSupportedPackageJsonVersion);
-    return {shouldUpdateJsLayer: isJsLayerOld && !shouldUpdateNativeLayer, shouldUpdateNativeLayer};
-  } catch (error) {
-    analyticsEvents.FORCED_UPDATE.FAILED_TO_VERIFY_APP_VERSION.record({...versions});
-    logError(error);
-    return {shouldUpdateJsLayer: false, shouldUpdateNativeLayer: false};
-  }
+/** In doubt, nothing has to be updated. */
+export const NO_UPDATE: RequiredUpdate = {shouldUpdateJsLayer: false, shouldUpdateNativeLayer: false};
+
+/** What has to be updated before the back-end serves this installation. Fails when a version can't be read. */
+export function findRequiredUpdate(versions: AppVersions): RequiredUpdate {
+  throwErrorIfPlatformIsNotNative();
+  const shouldUpdateNativeLayer = isOlder(
+    versions.currentRuntimeVersion,
+    versions.minSupportedRuntimeVersion,
+  );
+  const isJsLayerOld = isOlder(versions.currentJsVersion, versions.minSupportedPackageJsonVersion);
+  return {shouldUpdateJsLayer: isJsLayerOld && !shouldUpdateNativeLayer, shouldUpdateNativeLayer};
 }
 
 export const minSupportedVersionSelector = (state: RootState) => state.minSupportedVersion;
 
-export const shouldUpdateAppSelector = createSelector([minSupportedVersionSelector], minimum =>
-  validateNativeAppRequiresForcedUpdate({
-    currentJsVersion: getCurrentAppJsLayerVersion(),
-    currentRuntimeVersion: getCurrentAppNativeLayerVersion(),
-    minSupportedPackageJsonVersion: minimum.packageJsonVersion,
-    minSupportedRuntimeVersion: minimum.minSupportedRuntimeVersion,
-  }),
-);
+export const shouldUpdateAppSelector = createSelector([minSupportedVersionSelector], minimum => {
+  try {
+    return findRequiredUpdate(versionsWith(minimum));
+  } catch {
+    // Reported when the answer came.
+    return NO_UPDATE;
+  }
+});
+
+/** This installation's versions beside those that the back-end asks for. */
+export const versionsWith = (
+  minimum: Pick<RootState['minSupportedVersion'], 'minSupportedRuntimeVersion' | 'packageJsonVersion'>,
+): AppVersions => ({
+  currentJsVersion: getCurrentAppJsLayerVersion(),
+  currentRuntimeVersion: getCurrentAppNativeLayerVersion(),
+  minSupportedPackageJsonVersion: minimum.packageJsonVersion,
+  minSupportedRuntimeVersion: minimum.minSupportedRuntimeVersion,
+});
 
 const isOlder = (version: string | null | undefined, minimum: string | null | undefined): boolean =>
   lt(checked(version), checked(minimum));

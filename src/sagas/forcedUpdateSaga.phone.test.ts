@@ -1,5 +1,5 @@
 import {analyticsEvents} from '#/constants/analyticsEvents';
-import {validateNativeAppRequiresForcedUpdate} from './requiredUpdate';
+import {validateNativeAppRequiresForcedUpdate} from './forcedUpdateSaga';
 
 const nothing = {shouldUpdateJsLayer: false, shouldUpdateNativeLayer: false};
 
