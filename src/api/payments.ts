@@ -12,13 +12,13 @@ import {dollarsToCents} from '#/services/money';
 import {callBackEnd, noAnswer} from './callBackEnd';
 import {hasFields, isAmount, isDate, isFlag, isIdentifier, isListOf} from './readableAnswers';
 
+const scheduledPaymentFields = {amount: isAmount, paymentDatetime: isDate, paymentId: isIdentifier};
+
 export const getScheduledPayments = () =>
   callBackEnd<{scheduledPayments: ScheduledPaymentAnswer[]}>(
     {
       apiResource: apiResources.scheduledPayments,
-      isReadable: hasFields({
-        scheduledPayments: isListOf({amount: isAmount, paymentDatetime: isDate, paymentId: isIdentifier}),
-      }),
+      isReadable: hasFields({scheduledPayments: isListOf(scheduledPaymentFields)}),
       method: HttpMethod.Get,
     },
     () => mockRequest('scheduledPayments'),
@@ -35,7 +35,12 @@ export interface ScheduledPaymentRequest {
 
 export const sendScheduledPayment = (payment: ScheduledPaymentRequest) =>
   callBackEnd<ScheduledPaymentAnswer>(
-    {apiResource: apiResources.scheduledPayments, method: HttpMethod.Post, payload: payment},
+    {
+      apiResource: apiResources.scheduledPayments,
+      isReadable: hasFields(scheduledPaymentFields),
+      method: HttpMethod.Post,
+      payload: payment,
+    },
     async () => (await loadDevelopmentAnswers()).scheduledPayment(payment),
   );
 

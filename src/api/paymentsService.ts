@@ -31,19 +31,24 @@ export interface PaymentRequest {
 }
 
 const paymentsResource = 'v2/payments/payments';
+const paymentFields = {amount: hasFields({amount: isAmount}), date: isDate, paymentUuid: isIdentifier};
 
 export const postScheduledPayment = (request: PaymentRequest) =>
-  callBackEnd<Payment>({apiResource: paymentsResource, method: HttpMethod.Post, payload: request}, async () =>
-    (await loadDevelopmentAnswers()).payment(request),
+  callBackEnd<Payment>(
+    {
+      apiResource: paymentsResource,
+      isReadable: hasFields(paymentFields),
+      method: HttpMethod.Post,
+      payload: request,
+    },
+    async () => (await loadDevelopmentAnswers()).payment(request),
   );
 
 export const getPayments = () =>
   callBackEnd<{payments: Payment[]; hasMore: boolean}>(
     {
       apiResource: paymentsResource,
-      isReadable: hasFields({
-        payments: isListOf({amount: hasFields({amount: isAmount}), date: isDate, paymentUuid: isIdentifier}),
-      }),
+      isReadable: hasFields({payments: isListOf(paymentFields)}),
       method: HttpMethod.Get,
       paramsObject: {detailed: true},
     },

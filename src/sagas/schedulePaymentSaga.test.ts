@@ -102,6 +102,8 @@ describe.each(services)('%s', (_, path, usesPaymentsService) => {
   test('an accepted payment is none that failed, whatever the answer looks like', async () => {
     onPost({body: {}, status: 200});
     await pay();
+    onPost({changes: {paymentId: null, paymentUuid: null}});
+    expect(await pay()).toMatchObject({amount: 19.99, paymentId: listed()[0]?.paymentId});
   });
 
   test('without a bank account or an amount nothing is sent', async () => {
@@ -118,4 +120,24 @@ describe.each(services)('%s', (_, path, usesPaymentsService) => {
     await wait(100);
     expect(sentTo(path)).toEqual([]);
   });
+});
+
+test('a payment that is on its way is known again, though its account is listed twice', async () => {
+  const path = 'v2/payments/payments';
+  const payFromSecondEntry = () => {
+    const [source] = Object.values(app.state().paymentSources.paymentSources);
+    const paymentSources = [source, {...source, id: 5000}];
+    app.dispatch({type: 'GET_PAYMENT_SOURCES_SUCCEEDED', payload: {paymentSources}});
+    return pay(19.99, 5000);
+  };
+  choose(true);
+  server.control.addRule({method: 'POST', path, delayMs: 50, isAnswerLost: true, times: 1});
+  const attempt = payFromSecondEntry();
+  await until(() => sentTo(path).length > 0);
+  server.control.addRule({method: 'GET', status: 0, times: 2});
+  await expect(attempt).rejects.toEqual(GENERIC);
+
+  server.control.addRule({method: 'GET', path, changes: {payments: [{status: 'SUBMITTED'}]}});
+  expect(await payFromSecondEntry()).toMatchObject({paymentSourceId: 5000});
+  expect(sentTo(path)).toHaveLength(1);
 });

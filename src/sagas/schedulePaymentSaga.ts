@@ -18,7 +18,7 @@ import {mapPaymentResponseToScheduledPaymentResponse} from '#/reducers/root/paym
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
 import {getFeatureFlagValue} from '#/selectors/featureFlags';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
-import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
+import {madePaymentsSelector} from '#/selectors/scheduledPayments';
 import type {HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
 import {centsToDollars, dollarsToCents} from '#/services/money';
@@ -51,7 +51,7 @@ const usesPaymentsServiceSelector = getFeatureFlagValue(FeatureFlag.USE_PAYMENTS
 /** Makes a one-time payment, once. Gives the form the payment, whose `paymentId` finds its record. */
 export function* schedulePaymentSaga({payload: {values}}: FormTaskArgument<PaymentFormValues>) {
   try {
-    const known = (yield* select(scheduledPaymentsArraySelector)).map(({paymentId}) => paymentId);
+    const known = (yield* select(madePaymentsSelector)).map(({paymentId}) => paymentId);
     return yield* untilSignOut(() => inTurn(makePayment, values, known));
   } catch (error) {
     logError(error, 'Error scheduling payment');
@@ -89,24 +89,35 @@ function* makePayment({amount, date, paymentSourceId}: PaymentFormValues, known:
     const made = yield* call(findNewPayment, order, known);
     const isAccepted = status >= 200 && status < 300;
     if (!made && !isAccepted) throw error;
+    if (isAccepted) logError(error, 'The answer to a payment could not be read');
     return made;
   }
 }
 
 /** Tells the store of the payment as the answer to the order would have done. */
 function* findNewPayment(order: Order, known: readonly PaymentId[]) {
-  const payments = yield* select(scheduledPaymentsArraySelector);
-  const payment = payments.find(one => !known.includes(one.paymentId) && isOutcomeOf(order, one));
-  if (payment) yield* put({type: actionTypes.SCHEDULE_PAYMENT_SUCCEEDED, payload: payment});
+  const sources = yield* select(paymentSourcesSelector);
+  const found = (yield* select(madePaymentsSelector)).find(
+    payment =>
+      !known.includes(payment.paymentId) &&
+      isOutcomeOf(order, payment) &&
+      isSameAccount(order.source, sources[payment.paymentSourceId]),
+  );
+  if (!found) return undefined;
+  const payment = {...found, paymentSourceId: order.source.id};
+  yield* put({type: actionTypes.SCHEDULE_PAYMENT_SUCCEEDED, payload: payment});
   return payment;
 }
 
-const isOutcomeOf = ({amountInCents, date, source}: Order, payment: ScheduledPayment) =>
+const isOutcomeOf = ({amountInCents, date}: Order, payment: ScheduledPayment) =>
   !payment.autoPay &&
-  payment.paymentSourceId === source.id &&
   dollarsToCents(payment.amount) === amountInCents &&
   payment.paymentDatetime !== null &&
   isSamePaymentDay(payment.paymentDatetime, parseISO(date));
+
+/** One account may be listed twice, linked and typed in. The payments service only knows its number. */
+const isSameAccount = (one: PaymentSourceAccount, other: PaymentSourceAccount | undefined) =>
+  one.id === other?.id || one.accountNumberToken === other?.accountNumberToken;
 
 /** The back-end may keep the business day alone. */
 const isSamePaymentDay = (one: Date, other: Date) =>
@@ -139,14 +150,7 @@ function* sendToPaymentsService({amountInCents, date, source}: Order) {
     date,
     routing_number: source.routingNumber,
   });
-  try {
-    const payment = mapPaymentResponseToScheduledPaymentResponse(answer, source.id);
-    yield* put({type: actionTypes.SCHEDULE_PAYMENT_SUCCEEDED, payload: payment});
-    return payment;
-  } catch (error) {
-    // The payment is made, whatever the answer looks like.
-    logError(error, 'The answer to a payment could not be read');
-    yield* call(readPayments);
-    return undefined;
-  }
+  const payment = mapPaymentResponseToScheduledPaymentResponse(answer, source.id);
+  yield* put({type: actionTypes.SCHEDULE_PAYMENT_SUCCEEDED, payload: payment});
+  return payment;
 }

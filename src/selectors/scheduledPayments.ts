@@ -13,20 +13,40 @@ import {closedStatementSelector} from './statements';
 /** What the payments service lists, whatever its status. */
 export const paymentsSelector = (state: RootState) => state.payments.payments;
 
+/** Makes the list of both services' payments, with those of the payments service whose status fits. */
+const createPaymentsSelector = (isMeant: (status: PaymentStatus) => boolean) =>
+  createSelector(
+    [(state: RootState) => state.scheduledPayments, paymentsSelector, paymentSourcesSelector],
+    (scheduledPayments, payments, paymentSources) => {
+      const sourceIdOf = sourceIdFinder(paymentSources);
+      const fromPaymentsService = payments
+        .filter(({status}) => isMeant(status))
+        .map(payment => mapPaymentToLegacyScheduledPayment(payment, sourceIdOf(payment.accountNumberToken)));
+      return uniqBy(
+        [...Object.values(scheduledPayments), ...fromPaymentsService],
+        ({paymentId}) => paymentId,
+      );
+    },
+  );
+
 /**
  * The payments to come, of both services. One that was made in this run stands in both lists; the record of the
  * older one counts.
  */
-export const scheduledPaymentsArraySelector = createSelector(
-  [(state: RootState) => state.scheduledPayments, paymentsSelector, paymentSourcesSelector],
-  (scheduledPayments, payments, paymentSources) => {
-    const sourceIdOf = sourceIdFinder(paymentSources);
-    const fromPaymentsService = payments
-      .filter(({status}) => status === PaymentStatus.SCHEDULED)
-      .map(payment => mapPaymentToLegacyScheduledPayment(payment, sourceIdOf(payment.accountNumberToken)));
-    return uniqBy([...Object.values(scheduledPayments), ...fromPaymentsService], ({paymentId}) => paymentId);
-  },
+export const scheduledPaymentsArraySelector = createPaymentsSelector(
+  status => status === PaymentStatus.SCHEDULED,
 );
+
+/** Also those that are on their way already or have arrived. */
+export const madePaymentsSelector = createPaymentsSelector(status => !undoneStatuses.includes(status));
+
+const undoneStatuses: readonly PaymentStatus[] = [
+  PaymentStatus.CANCELED,
+  PaymentStatus.FAILED,
+  PaymentStatus.HOLD_REVERSAL_PENDING,
+  PaymentStatus.REVERSAL_PENDING,
+  PaymentStatus.REVERSED,
+];
 
 /** Finds a bank account by the token of its number; of accounts with one number the first. 0 while none has it. */
 function sourceIdFinder(paymentSources: Record<string, PaymentSourceAccount>) {
