@@ -42,6 +42,7 @@ export const activateNotificationToast = ({text, type}: NotificationToast) => ({
   payload: {text, type},
 });
 export const deactivateNotificationToast = signal(actionTypes.DEACTIVATE_NOTIFICATION_TOAST);
+export const triggerConfettiAnimation = signal(actionTypes.TRIGGER_CONFETTI_ANIMATION);
 export const deactivateFullPageAnimation = signal(actionTypes.DEACTIVATE_FULL_PAGE_ANIMATION);
 export const toggleAutoPayStatusMessageIsExpanded = signal(
   actionTypes.TOGGLE_AUTO_PAY_STATUS_MESSAGE_IS_EXPANDED,

@@ -30,6 +30,7 @@ export const zentTexts = {
           richText('By clicking “Get started”, you agree to the ', termsLink, '.'),
         title: 'Step 3',
       },
+      termsLink: 'Terms and Conditions',
     },
     feedback: {
       subtitle: 'What do you think of the Zent page?',
@@ -114,6 +115,15 @@ export const zentTexts = {
     paymentStreak: {
       header: 'Pay on time 6 months in a row',
       instructions: `Pay at least your minimum or ${ZENT_PAYDOWN_RATE}% of your monthly statement balance, whichever is more.`,
+      /** What the icon of a month shows, for screen readers. */
+      monthStates: {
+        missed: 'missed',
+        notEnough: 'not enough yet',
+        paid: 'paid on time',
+        pending: 'not decided yet',
+        scheduled: 'payment scheduled',
+        scheduledNotEnough: 'payment scheduled, not enough yet',
+      },
       submitButtonText: {
         forCurrent: (amount: number) => `Pay $${amount}`,
         forRemaining: (amount: number) => `Pay remaining $${amount}`,

@@ -10,8 +10,8 @@ import {getFeatureFlagValue} from './featureFlags';
 import {shouldRenderUpdateModalSelector} from './incomeUpdate';
 import {brokenConnectionsSelector} from './institutions';
 import {dismissedModalsSelector} from './modals';
-import {getOperationStatus, isOperationFinishedSelector} from './operations';
-import {productInteractionHasTypeSelector} from './productInteractions';
+import {isOperationFinishedSelector} from './operations';
+import {areProductInteractionsKnownSelector, productInteractionHasTypeSelector} from './productInteractions';
 import {hasScheduledPaymentSelector} from './scheduledPayments';
 import {shouldShowSettlementOffersSelector} from './settlementOffers';
 
@@ -21,10 +21,6 @@ const hasDismissedRelinking = productInteractionHasTypeSelector(
   productInteractionNames.BANK_RELINKING_MODAL_DISMISSED,
   productInteractionTypes.DISMISSED,
 );
-
-/** Without this knowledge, what the member has put away would come again. It then waits for the next visit. */
-const areInteractionsKnown = (state: RootState) =>
-  getOperationStatus(state, 'getProductInteractions') === FETCH_STATUS.SUCCESS;
 
 /** When each notice is due, in the order in which they come. */
 const rules = {
@@ -36,12 +32,14 @@ const rules = {
     !dismissedModalsSelector(state).includes(ModalName.cardSuspendedNotification),
   [ModalName.bankRelinking]: (state: RootState) =>
     Boolean(hasRelinkingFlag(state)) &&
-    areInteractionsKnown(state) &&
+    areProductInteractionsKnownSelector(state) &&
     !hasDismissedRelinking(state) &&
     !dismissedModalsSelector(state).includes(ModalName.bankRelinking) &&
     brokenConnectionsSelector(state).length > 0,
   [ModalName.incomeUpdate]: (state: RootState) =>
-    Boolean(hasIncomeFlag(state)) && areInteractionsKnown(state) && shouldRenderUpdateModalSelector(state),
+    Boolean(hasIncomeFlag(state)) &&
+    areProductInteractionsKnownSelector(state) &&
+    shouldRenderUpdateModalSelector(state),
 };
 
 export type NoticeAfterSignIn = keyof typeof rules;

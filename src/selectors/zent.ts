@@ -2,10 +2,14 @@ import {FeatureFlag} from '#/constants/featureFlags';
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 import type {RootState} from '#/reducers/root/types';
 import {getFeatureFlagValue} from './featureFlags';
+import {isOperationInFlightSelector, operationResponseCountSelector} from './operations';
 
 export const zentPaymentStreakSelector = (state: RootState) => state.zent.paymentStreak;
 export const vantageScoreSelector = (state: RootState) => state.zent.vantageScore;
 export const zentLineIncreaseOfferSelector = (state: RootState) => state.zent.lineIncreaseOffer;
+
+/** There are factors to tell behind the score. */
+export const hasCreditReportSelector = (state: RootState) => Boolean(state.creditScore.vantageScore);
 
 export const isZentOnSelector = (state: RootState) => Boolean(getFeatureFlagValue(FeatureFlag.ZENT)(state));
 
@@ -17,3 +21,9 @@ export function shouldShowZentCTASelector(state: RootState): boolean {
     (offer === null || offer.status === LineIncreaseOfferStatus.PENDING_MEMBER_ACTION)
   );
 }
+
+/** False while the first answers are on their way that say what the page is made of. It would change under the eye. */
+export const isZentDecidedSelector = (state: RootState): boolean =>
+  (['getFeatureFlags', 'getProductInteractions', 'getZentLineIncreaseOffer'] as const).every(
+    name => !isOperationInFlightSelector(state, name) || operationResponseCountSelector(state, name) > 0,
+  );

@@ -58,6 +58,7 @@ export const authedRoutes: readonly AuthedRoute[] = [
     location: routerPaths.zent,
     title: copy.pages.zent,
     icon: 'ic_zent_nav',
+    component: onDemand(async () => (await import('#/view/featureAreas/zent/Zent')).Zent),
     renderInNavBar: true,
   },
   {

@@ -1,15 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {routerPaths} from '#/constants/routerPaths';
 import {shouldShowZentCTASelector} from '#/selectors/zent';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {Link} from '#/view/components/atoms/Link';
 import {LinkText} from '#/view/components/atoms/LinkText';
 import {Text} from '#/view/components/atoms/Text';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {FeatureCard} from './FeatureCard';
 
 interface ZentUpgradeWidgetProps {
   title: string;
@@ -21,22 +19,19 @@ interface ZentUpgradeWidgetProps {
 /** Points members to the Zent programme from other pages, as long as it has something to offer them. */
 export function ZentUpgradeWidget({subtitle, title, trackingLocation}: ZentUpgradeWidgetProps) {
   const isOffered = useAppSelector(shouldShowZentCTASelector);
-  if (!isOffered || !canOpen(routerPaths.zent)) return null;
+  if (!isOffered) return null;
   return (
-    <Card>
-      <CardRow
-        label={
-          <View style={styles.text}>
-            <Text weight="thick">{title}</Text>
-            <Link to={routerPaths.zent} tracking={{location: trackingLocation, trigger: 'check_out_zent'}}>
-              <LinkText text={subtitle} />
-            </Link>
-          </View>
-        }
-        padding={[2, 1.5]}
-        value={<CustomImage alt="" height={84} source={IMAGE_SOURCES.zentWelcome} width={84} />}
-      />
-    </Card>
+    <FeatureCard
+      image={<CustomImage alt="" height={92} source={IMAGE_SOURCES.zentWelcome} width={92} />}
+      label={
+        <View style={styles.text}>
+          <Text weight="thick">{title}</Text>
+          <Link to={routerPaths.zent} tracking={{location: trackingLocation, trigger: 'check_out_zent'}}>
+            <LinkText text={subtitle} />
+          </Link>
+        </View>
+      }
+    />
   );
 }
 

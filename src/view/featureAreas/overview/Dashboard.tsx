@@ -14,6 +14,7 @@ import {IncomeVerificationCard} from './income/IncomeVerificationCard';
 import {SummaryCard} from './summary/SummaryCard';
 import {TovraPerksCard} from './TovraPerksCard';
 import {UpcomingPaymentsCard} from './UpcomingPaymentsCard';
+import {ZentLimitIncreaseNotification} from './ZentLimitIncreaseNotification';
 
 /** The home page. Its cards stand in a fixed order, and most of them decide by themselves whether they show. */
 export function Dashboard() {
@@ -26,6 +27,7 @@ export function Dashboard() {
       {loading => (
         <View testID="overviewScreen">
           <CloseAccountPendingCTA />
+          <ZentLimitIncreaseNotification />
           <IncomeUpdateCtaCard trackingLocation="dashboard" />
           {hasIncomeVerification && <IncomeVerificationCard />}
           <DashboardHeader loading={loading} />

@@ -1,0 +1,35 @@
+import {StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {allocatedCreditLimitSelector} from '#/selectors/card';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Text} from '#/view/components/atoms/Text';
+import {FeatureCard} from '#/view/components/ui/FeatureCard';
+import {useAppSelector} from '#/view/hooks';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+
+const texts = copy.zent.limitIncrease;
+
+/** What the programme is there for, and the limit that it starts from. */
+export function CreditIncreaseCard() {
+  const creditLimit = useAppSelector(allocatedCreditLimitSelector);
+  return (
+    <FeatureCard
+      image={<CustomImage alt="" height={90} source={IMAGE_SOURCES.zentLimitIncrease} width={65} />}
+      label={creditLimit ? <CreditIncreaseLabel creditLimit={creditLimit} /> : undefined}
+    />
+  );
+}
+
+const CreditIncreaseLabel = ({creditLimit}: {creditLimit: number}) => (
+  <View style={styles.label}>
+    <Text accessibilityRole="header" size="large" weight="thick">
+      {texts.title}
+    </Text>
+    <Text>{texts.onTrack}</Text>
+    <Text color="gray" size="small">
+      {texts.currentLimit.text(creditLimit)}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({label: {flex: 1, gap: 4}});

@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native';
+import {setRoute} from '#/actions/creators';
+import {routerPaths} from '#/constants/routerPaths';
+import {copy} from '#/copy/copy';
+import {Animation} from '#/view/components/atoms/Animation';
+import {Card} from '#/view/components/atoms/Card';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {Separator} from '#/view/components/atoms/Separator';
+import {Text} from '#/view/components/atoms/Text';
+import {useAppDispatch} from '#/view/hooks';
+import limitIncreasePendingAnimation from '../../../../assets/animations/limitIncreasePending.json';
+
+const texts = copy.zent.limitIncrease.success;
+
+/** The member has done all that the programme asks for; the increase is being confirmed. */
+export function CreditLimitIncreasePendingCard() {
+  const dispatch = useAppDispatch();
+  return (
+    <Card style={styles.card}>
+      <Animation loop source={limitIncreasePendingAnimation} style={styles.picture} />
+      <Text accessibilityRole="header" align="center" size="large" weight="thick">
+        {texts.title}
+      </Text>
+      <View style={styles.wide}>
+        <Separator fullWidth />
+      </View>
+      <Text align="center">{texts.description}</Text>
+      <View style={styles.wide}>
+        <Pressable
+          color="black"
+          fontSize="large"
+          onPress={() => dispatch(setRoute(routerPaths.overview))}
+          text={texts.confirmationText}
+        />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {alignItems: 'center', gap: 16, padding: 26},
+  picture: {height: 175, width: 175},
+  wide: {width: '100%'},
+});

@@ -1,0 +1,30 @@
+import {useEffect} from 'react';
+import {setRoute} from '#/actions/creators';
+import {routerPaths} from '#/constants/routerPaths';
+import {isZentDecidedSelector} from '#/selectors/zent';
+import {zentVersionSelector} from '#/selectors/zentChallenges';
+import {LoadingSkeleton} from '#/view/components/atoms/LoadingSkeleton';
+import {useAppDispatch, useAppSelector, useFeatureFlag, useScreenViewedEvent} from '#/view/hooks';
+import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
+import {ZentV2Screen} from './challenges/ZentV2Screen';
+import {useIncreaseConfetti} from './useIncreaseConfetti';
+import {ZentV1Screen} from './ZentV1Screen';
+
+/** The Zent tab, in the version of the programme that the member takes part in. */
+export function Zent() {
+  const dispatch = useAppDispatch();
+  const isTurnedOff = useFeatureFlag('ZENT') === false;
+  const isDecided = useAppSelector(isZentDecidedSelector);
+  const version = useAppSelector(zentVersionSelector);
+  useScreenViewedEvent(routerPaths.zent);
+  useReadFailedAgain(readsOfZent);
+  useIncreaseConfetti();
+  useEffect(() => {
+    if (isTurnedOff) dispatch(setRoute(routerPaths.overview));
+  }, [dispatch, isTurnedOff]);
+
+  if (!isDecided) return <LoadingSkeleton />;
+  return version === 'zentV2' || version === 'zentV2Challenges' ? <ZentV2Screen /> : <ZentV1Screen />;
+}
+
+const readsOfZent = ['getZentPaymentStreak', 'getVantageScore', 'getZentLineIncreaseOffer'] as const;

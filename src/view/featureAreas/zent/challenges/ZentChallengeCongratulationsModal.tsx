@@ -1,0 +1,42 @@
+import {Platform, StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import {Animation} from '#/view/components/atoms/Animation';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {Text} from '#/view/components/atoms/Text';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import congratulations from '../../../../../assets/animations/congratulations.json';
+
+interface ZentChallengeCongratulationsModalProps {
+  buttonText: string;
+  cancelAction: () => void;
+  description: string;
+}
+
+/** Celebrates a new badge. */
+export const ZentChallengeCongratulationsModal = ({
+  buttonText,
+  cancelAction,
+  description,
+}: ZentChallengeCongratulationsModalProps) => (
+  <ModalSheet>
+    <Animation loop resizeMode="cover" source={congratulations} style={styles.background} />
+    <View style={styles.content}>
+      <CustomImage alt="" height={144} source={IMAGE_SOURCES.zentChallengeCongratulations} width={144} />
+      <ModalHeadline>{copy.zentv2.challengeCompleteModal.title}</ModalHeadline>
+      <Text align="center">{description}</Text>
+    </View>
+    <ModalButtonSection submitProps={{label: buttonText, onPress: trackedPress({}, cancelAction)}} />
+  </ModalSheet>
+);
+
+const styles = StyleSheet.create({
+  background: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    transform: [{scale: Platform.OS === 'web' ? 3 : 1.5}],
+  },
+  content: {alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingVertical: 32},
+});

@@ -1,0 +1,44 @@
+import {StyleSheet} from 'react-native';
+import {ModalName} from '#/constants/modalNames';
+import type {ZentChallenge} from '#/selectors/zentChallenges';
+import {Modal} from '#/view/components/atoms/Modal';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {useModal} from '#/view/hooks';
+import type {ChallengeModalProps} from './ChallengeSheet';
+import {ZentAutoPayChallengeModal} from './ZentAutoPayChallengeModal';
+import {ZentBankLinkingChallengeModal} from './ZentBankLinkingChallengeModal';
+import {ZentChallengeBadge} from './ZentChallengeBadge';
+import {ZentCreditLimitIncreaseChallengeModal} from './ZentCreditLimitIncreaseChallengeModal';
+
+/** One challenge; pressing it tells more. */
+export function ZentChallengeItem({challenge}: {challenge: ZentChallenge}) {
+  const {hideModal, showModal, visible} = useModal();
+  const {Content, modalName} = sheets[challenge.key];
+  return (
+    <>
+      <Touchable onPress={showModal} style={styles.item}>
+        <ZentChallengeBadge challenge={challenge} />
+      </Touchable>
+      <Modal modalName={modalName} visible={visible}>
+        <Content cancelAction={hideModal} challenge={challenge} trackingLocation="zent_v2" />
+      </Modal>
+    </>
+  );
+}
+
+const sheets: Record<
+  ZentChallenge['key'],
+  {Content: React.ComponentType<ChallengeModalProps>; modalName: ModalName}
+> = {
+  'earn-a-cli': {
+    Content: ZentCreditLimitIncreaseChallengeModal,
+    modalName: ModalName.zentCreditLimitIncreaseChallengeModal,
+  },
+  autopay: {Content: ZentAutoPayChallengeModal, modalName: ModalName.zentAutoPayChallengeModal},
+  'bank-linking': {
+    Content: ZentBankLinkingChallengeModal,
+    modalName: ModalName.zentBankLinkingChallengeModal,
+  },
+};
+
+const styles = StyleSheet.create({item: {width: 96}});

@@ -1,0 +1,113 @@
+import {StyleSheet, View} from 'react-native';
+import {updateZentLineIncreaseOfferStatus} from '#/actions/requests';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
+import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
+import {copy} from '#/copy/copy';
+import type {LineIncreaseOffer} from '#/reducers/root/zent';
+import {formatDollarsDisplay} from '#/services/format';
+import {Card} from '#/view/components/atoms/Card';
+import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {LinkText} from '#/view/components/atoms/LinkText';
+import {Modal} from '#/view/components/atoms/Modal';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {RequestErrorText} from '#/view/components/atoms/RequestErrorText';
+import {Tag} from '#/view/components/atoms/Tag';
+import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
+import {useFetchStatus, useModal, useRequest} from '#/view/hooks';
+import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {CreditLimitIncreaseDeclineModal} from './CreditLimitIncreaseDeclineModal';
+import {LimitIncreaseOfferDetail} from './LimitIncreaseOfferDetail';
+import {getNewLimit} from './newLimit';
+
+interface CreditLimitIncreaseEarnedCardProps {
+  lineIncreaseOffer: LineIncreaseOffer;
+  onAnswer: () => void;
+  trackingLocation: string;
+}
+
+const texts = copy.zent.limitIncrease.offer;
+
+/** An offer that waits for the member's decision. It folds up while the decision is on its way. */
+export function CreditLimitIncreaseEarnedCard({
+  lineIncreaseOffer: offer,
+  onAnswer,
+  trackingLocation,
+}: CreditLimitIncreaseEarnedCardProps) {
+  // The store also knows of a decision sent before the member left the page and came back.
+  const progress = useFetchStatus('updateZentLineIncreaseOfferStatus');
+  const isSending = progress === FETCH_STATUS.FETCHING;
+  const {send} = useRequest();
+  const decline = useModal();
+  const answer = (status: LineIncreaseOfferStatus) => {
+    onAnswer();
+    send(updateZentLineIncreaseOfferStatus({offerId: String(offer.id), status}));
+  };
+  return (
+    <Card style={styles.card}>
+      <VerticalReveal keepChildrenMounted revealed={!isSending} unrevealedHeight={0}>
+        <View style={styles.offer}>
+          <Text accessibilityRole="header" align="center" size="large" weight="thick">
+            {texts.title}
+          </Text>
+          <Text align="center">{texts.description}</Text>
+          <Tag color="lightGray" text={texts.expiry(offer.daysRemainingToExpire)} textTransform="none" />
+          <CustomImage
+            alt=""
+            height={170}
+            resizeMode="contain"
+            source={IMAGE_SOURCES.zentLimitIncreaseOffer}
+            width={133}
+          />
+          <LimitIncreaseOfferDetail
+            newLimit={getNewLimit(offer)}
+            oldLimit={formatDollarsDisplay(offer.originalCreditLimit)}
+          />
+        </View>
+      </VerticalReveal>
+      {progress === FETCH_STATUS.FAIL && <RequestErrorText>{copy.genericError}</RequestErrorText>}
+      <Pressable
+        color="black"
+        disabledColor="black"
+        fontSize="large"
+        isBusy={isSending}
+        onPress={() => answer(LineIncreaseOfferStatus.ACCEPTED)}
+        text={isSending ? texts.loading : texts.acceptText}
+        tracking={{location: trackingLocation, trigger: 'credit_limit_increase_offer_accepted'}}
+      />
+      {!isSending && (
+        <Touchable
+          onPress={trackedPress(
+            {location: trackingLocation, trigger: 'credit_limit_increase_offer_declined'},
+            decline.showModal,
+          )}
+          style={styles.decline}
+        >
+          <LinkText text={texts.declineText} />
+        </Touchable>
+      )}
+      <Modal
+        closeModal={decline.hideModal}
+        modalName="credit-limit-increase-earned-decline-modal"
+        visible={decline.visible}
+      >
+        <CreditLimitIncreaseDeclineModal
+          declineOfferAction={() => {
+            decline.hideModal();
+            answer(LineIncreaseOfferStatus.DECLINED);
+          }}
+          nevermindAction={decline.hideModal}
+          trackingLocation={trackingLocation}
+        />
+      </Modal>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {padding: 26, paddingBottom: 16},
+  decline: {alignItems: 'center', justifyContent: 'center', marginTop: 8, minHeight: 44},
+  offer: {alignItems: 'center', gap: 12, paddingBottom: 24},
+});

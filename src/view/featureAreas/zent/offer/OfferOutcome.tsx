@@ -1,0 +1,30 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Card} from '#/view/components/atoms/Card';
+import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
+import {Text} from '#/view/components/atoms/Text';
+
+interface OfferOutcomeProps extends Pick<PressableProps, 'onPress' | 'text' | 'tracking'> {
+  children: ReactNode;
+  picture?: ReactNode;
+  title: string;
+}
+
+/** How an offer ended, and the button that puts it away. */
+export const OfferOutcome = ({children, picture, title, ...buttonProps}: OfferOutcomeProps) => (
+  <Card style={styles.card}>
+    {picture}
+    <Text accessibilityRole="header" align="center" size="large" weight="thick">
+      {title}
+    </Text>
+    {children}
+    <View style={styles.button}>
+      <Pressable {...buttonProps} color="black" fontSize="large" />
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  button: {marginTop: 12, width: '100%'},
+  card: {alignItems: 'center', gap: 12, padding: 26},
+});

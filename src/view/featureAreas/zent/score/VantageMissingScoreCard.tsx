@@ -1,0 +1,37 @@
+import {TRACKING_LOCATION} from '#/constants/zent';
+import {copy} from '#/copy/copy';
+import {EXTERNAL_LINKS} from '#/services/externalLinks';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {Link} from '#/view/components/atoms/Link';
+import {LinkText} from '#/view/components/atoms/LinkText';
+import {Text} from '#/view/components/atoms/Text';
+
+/** Says why no score shows, and what it will be good for. */
+export const VantageMissingScoreCard = ({title}: {title: string}) => (
+  <Card>
+    <CardRow
+      label={
+        <Text accessibilityRole="header" weight="thick">
+          {title}
+        </Text>
+      }
+      padding={[2, 1.5]}
+      withBorder
+    />
+    <CardRow padding={[2, 1.5]}>
+      <Text color="gray" size="small" style={{flex: 1}}>
+        {copy.zent.vantageScore.unavailable}
+        <Link
+          isExternal
+          isText
+          openInExternalApp
+          to={EXTERNAL_LINKS.creditScoreFAQ}
+          tracking={{location: TRACKING_LOCATION, trigger: 'unavailable_vantage_score_learn_more'}}
+        >
+          <LinkText size="small" text={`${copy.learnMore}.`} />
+        </Link>
+      </Text>
+    </CardRow>
+  </Card>
+);

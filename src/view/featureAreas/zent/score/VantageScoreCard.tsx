@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native';
+import {copy} from '#/copy/copy';
+import type {ZentVantageScore} from '#/reducers/root/zent';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {Text} from '#/view/components/atoms/Text';
+import {CreditGradient, CreditGradientHeights} from '#/view/components/ui/CreditGradient';
+import {PressableCardHeader} from '../PressableCardHeader';
+import {NotificationCreditOffTrack} from './NotificationCreditOffTrack';
+
+interface VantageScoreCardProps {
+  currentScore: number;
+  /** Shows the details of the score. */
+  onPress?: () => void;
+  vantageScore: ZentVantageScore;
+}
+
+const texts = copy.creditScore;
+
+/** The score, where it stands in its range, and whether it is enough. The back-end decides that. */
+export function VantageScoreCard({currentScore, onPress, vantageScore}: VantageScoreCardProps) {
+  const {isValid, pullDate, targetScore} = vantageScore;
+  const {title, updatedOn} = copy.zent.vantageScore;
+  return (
+    <Card>
+      <PressableCardHeader onPress={onPress} text={title(targetScore)} />
+      <CardRow padding={[3, 1.5]} withBorder>
+        <View style={styles.score}>
+          <View style={styles.line}>
+            <Text size="large" weight="thick">
+              {texts.title}
+            </Text>
+            <Text align="right">
+              <Text color={isValid ? 'green' : 'darkGold'} weight="thick">
+                {currentScore}
+              </Text>
+              {` ${texts.ofTotal}`}
+            </Text>
+          </View>
+          <CreditGradient
+            height={CreditGradientHeights.large}
+            maxColor={isValid ? 'green' : 'lightOrange'}
+            minColor={isValid ? 'lightestGreen' : 'lightYellow'}
+            vantageScore={currentScore}
+          />
+          {!isValid && <NotificationCreditOffTrack creditTarget={targetScore} />}
+        </View>
+      </CardRow>
+      <CardRow padding={[2, 1.5]}>
+        <Text color="gray" size="small" style={styles.date}>
+          {pullDate ? updatedOn(pullDate) : texts.unavailable('')}
+        </Text>
+        <Text color="gray" size="small">
+          {texts.experian}
+        </Text>
+      </CardRow>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  date: {flexShrink: 1, paddingRight: 16},
+  line: {alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
+  score: {flex: 1, gap: 12},
+});

@@ -1,0 +1,57 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import theme from '#/view/styles/theme';
+import type {MonthStreakDisplayItem} from './monthStreak';
+
+interface MonthStreakProps {
+  items: readonly MonthStreakDisplayItem[];
+  onPress?: () => void;
+}
+
+/** The months of the streak side by side. Where they have no room they scroll sideways. */
+export function MonthStreak({items, onPress}: MonthStreakProps) {
+  const accessibilityLabel = items
+    .map(({month, state}) => [month, state].filter(Boolean).join(' '))
+    .join(', ');
+  const months = (
+    <ScrollView
+      contentContainerStyle={styles.months}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+    >
+      {items.map((item, index) => (
+        <MonthStreakItem key={index} {...item} />
+      ))}
+    </ScrollView>
+  );
+  return onPress ? (
+    <Touchable accessibilityLabel={accessibilityLabel} onPress={onPress}>
+      {months}
+    </Touchable>
+  ) : (
+    <View accessibilityLabel={accessibilityLabel} accessible role="img">
+      {months}
+    </View>
+  );
+}
+
+const MonthStreakItem = ({icon, iconColor, isCurrent, month}: MonthStreakDisplayItem) => (
+  <View style={[styles.month, isCurrent && styles.current]}>
+    <FontIcon color={iconColor} iconName={icon} size="medium" />
+    {month ? (
+      <Text color={isCurrent ? 'black' : 'gray'} numberOfLines={1} size="small" weight="thick">
+        {month}
+      </Text>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  current: {backgroundColor: theme.colors.lightestGray2},
+  month: {alignItems: 'center', borderRadius: 12, flex: 1, gap: 4, minWidth: 44, paddingVertical: 8},
+  months: {flexGrow: 1},
+  row: {flexGrow: 0, width: '100%'},
+});
