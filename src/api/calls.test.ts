@@ -308,6 +308,7 @@ test.each([
   ['AutoPay', () => payments.getAutopaySettings(), {enabled: null}],
   ['bank connections', () => institutions.getConnections(), {connections: [{}]}],
   ['bank accounts', () => institutions.getInstitutionAccounts(), {accounts: [{id: 1}]}],
+  ['a step of the set-up', () => member.getOnboardingStep({}), {progress: 0.5}],
   ['the bank-linking window', () => institutions.createLinkToken(linkToken), {linkToken: null}],
 ])(
   'an answer about %s without its content is a failed call',

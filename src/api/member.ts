@@ -91,6 +91,8 @@ export const getOnboardingStep = ({currentStep}: {currentStep?: OnboardingSteps 
   callBackEnd<OnboardingStepAnswer>(
     {
       apiResource: apiResources.onboardingStep,
+      // Only a step of null ends the wizard, not an answer without any.
+      isReadable: hasFields({step: step => step === null || isIdentifier(step)}),
       method: HttpMethod.Get,
       paramsObject: {
         current_step: currentStep ?? '',
