@@ -30,7 +30,8 @@ const steps: Record<OnboardingSteps, ComponentType> = {
 export function OnboardingFlow() {
   const step = useAppSelector(onboardingStepSelector);
   const isLoading = useAppSelector(isLoadingSelector);
-  if (!step) return isLoading ? <FirstStepLoader /> : null;
+  // After a reload the account comes first, and then the step.
+  if (!step) return <FirstStepLoader />;
   // The back-end may know steps that this version does not: such a member is welcomed, and can go on.
   const Step = steps[step] ?? WelcomeStep;
   return (
