@@ -34,6 +34,7 @@ export const getNotificationPreferences = request('getNotificationPreferences');
 export const getReferFriendLink = request('getReferFriendLink');
 export const getScheduledPaymentsAction = request('getScheduledPayments');
 export const getServiceStatusAction = request('getServiceStatus');
+export const getUser = request('getUser');
 export const getVantageScore = request('getVantageScore');
 export const sendNewUserAddressChangeInstructions = request('sendNewUserAddressChangeInstructions');
 export const startCreditLineUpgradeEvaluation = request('startCreditLineUpgradeEvaluation');

@@ -1,7 +1,7 @@
 import {call, put, select, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {setRoute} from '#/actions/creators';
-import {getOnboardingStepAction} from '#/actions/requests';
+import {getOnboardingStepAction, getUser} from '#/actions/requests';
 import type {AppAction} from '#/actions/types';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import {routerPaths} from '#/constants/routerPaths';
@@ -65,10 +65,11 @@ export function* storeOnboardingStepSuccess({payload}: AppAction) {
   }
 }
 
-/** An answer without a step ends the wizard. */
+/** An answer without a step ends the wizard. The profile then tells that the member is set up. */
 export function* onboardingStepSuccess() {
   if (yield* select(onboardingStepSelector)) return;
   yield* put(setRoute(routerPaths.overview));
+  yield* put(getUser());
   yield* call(AsyncStorage.remove, ONBOARDING_STEP);
 }
 
