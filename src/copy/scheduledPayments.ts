@@ -42,6 +42,7 @@ export const scheduledPaymentTexts = {
     },
     onDay: (date: string) => `On ${date}`,
     paying: 'Paying',
+    paymentNotMade: "Your payment wasn't made. Please try again.",
     validation: {
       lessThanMinimumNonZero: (leastAmount: number) =>
         `You must pay at least ${formatWithoutSign(leastAmount)}.`,
