@@ -1,4 +1,7 @@
+import {activateModal, deactivateModal} from '#/actions/creators';
 import {setPaymentUtcDateFromSelectedDay, setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
+import {copy} from '#/copy/copy';
+import {openAutopayFormSelector} from '#/selectors/modals';
 import {getAggregatorState, setAggregatorState} from '#/services/linkWidget/storage';
 import {testBackEnd} from '#/testing/testBackEnd';
 import {createTestStore, type TestStore} from '#/testing/testStore';
@@ -87,4 +90,28 @@ test('a saved form does not come back as it was before a detour to a bank', asyn
   await setAggregatorState({autopay: {}, route: '/app'});
   await save();
   expect(await getAggregatorState()).toBeNull();
+});
+
+test('a form closed during its save leaves the next one alone, is saved before that, and a failure is still told', async () => {
+  const open = () => app.dispatch(activateModal({modalName: 'autopayEdit'}));
+  const close = () => app.dispatch(deactivateModal('autopayEdit'));
+  const isOpen = () => openAutopayFormSelector(app.state()) !== undefined;
+  open();
+  onSave({delayMs: 100});
+  const attempts = [save()];
+  close();
+  open();
+  attempts.push(save({customAmount: 50}));
+  await attempts[0];
+  expect(isOpen()).toBe(true);
+  await attempts[1];
+  expect(isOpen()).toBe(false);
+  expect(saved().customAmount).toBe(50);
+
+  open();
+  onSave({delayMs: 50, status: 500});
+  const attempt = save();
+  close();
+  await expect(attempt).rejects.toBeTruthy();
+  expect(app.state().meta.notifications.data?.text).toBe(copy.autopayNotSaved);
 });

@@ -46,6 +46,14 @@ test.each<[AppAction['type'], ModalName[], ModalName[]]>([
   expect(after(stackOf(...names), type)).toEqual(left);
 });
 
+test('a saved AutoPay form closes, but not one that was opened since', () => {
+  const [savedForm] = stackOf('autopayEdit');
+  const save = {type: 'SAVE_AUTOPAY_SETTINGS_SUCCEEDED', requestValues: {savedForm}} as const;
+  expect(modalsReducer([savedForm!], save)).toEqual([]);
+  const reopened = stackOf('autopayEdit');
+  expect(modalsReducer(reopened, save)).toBe(reopened);
+});
+
 test('an action that closes nothing leaves the very same stack', () => {
   const stack = stackOf('fees');
   expect(modalsReducer(stack, {type: 'SAVE_AUTOPAY_SETTINGS_SUCCEEDED'})).toBe(stack);

@@ -25,15 +25,15 @@ export function modalsReducer(state: ModalsState = initialModalsState, action: A
         preventDismiss: payload.isDismissible === false,
       });
     case actionTypes.DEACTIVATE_MODAL:
-      return without(payload.modal)(state);
+      return without(payload.modal)(state, action);
     case actionTypes.UPDATE_MODAL_DATA:
       return state[0] ? [{...state[0], data: payload}, ...state.slice(1)] : state;
     default:
-      return changes[type]?.(state) ?? state;
+      return changes[type]?.(state, action) ?? state;
   }
 }
 
-type Change = (state: ModalsState) => ModalsState;
+type Change = (state: ModalsState, action: AppAction) => ModalsState;
 
 const withModal = (state: ModalsState, entry: ModalStackEntry): ModalsState =>
   state.some(({name}) => name === entry.name) ? state : [entry, ...state];
@@ -44,6 +44,12 @@ const without =
     const left = state.filter(({name}) => !names.includes(name));
     return left.length === state.length ? state : left;
   };
+
+/** The AutoPay form that was saved goes. One opened since then may hold further changes. */
+const withoutSavedAutopayForm: Change = (state, {requestValues}) => {
+  const form = state.find(({name}) => name === ModalName.autopayEdit);
+  return form && form === (requestValues?.savedForm ?? form) ? state.filter(entry => entry !== form) : state;
+};
 
 /** Unlike `without`, leaves a modal alone that waits beneath another one. */
 const withoutFirstIf =
@@ -63,7 +69,7 @@ const changes: Partial<Record<ActionType, Change>> = {
   DISABLE_AUTOPAY_SUCCEEDED: withoutFirstIf(ModalName.disconnectAutopay),
   MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED: without(ModalName.manuallyAddAccount, ModalName.addBankAccount),
   POST_CONNECTION_SUCCEEDED: without(ModalName.manuallyAddAccount, ModalName.addBankAccount),
-  SAVE_AUTOPAY_SETTINGS_SUCCEEDED: without(ModalName.autopayEdit),
+  SAVE_AUTOPAY_SETTINGS_SUCCEEDED: withoutSavedAutopayForm,
   UPDATE_MANUAL_PAYMENT_SOURCE_SUCCEEDED: without(ModalName.manuallyAddedAccountDetails),
   UPDATE_SPENDING_PLAN_SUCCEEDED: without(ModalName.editSpendingPlanner),
   UPDATE_USER_SUCCEEDED: withoutFirstIf(ModalName.address, ModalName.editEmailAddress),

@@ -18,7 +18,7 @@ export interface FormOptions<Values> {
   initialValues: Values;
   initialErrors?: FieldErrors<Values>;
   initialTouched?: TouchedFields<Values>;
-  /** Starts again from new initial values whenever they change. */
+  /** Starts again from new initial values whenever they change, as long as the member has changed nothing. */
   enableReinitialize?: boolean;
   /** Runs at every change of a value and before a submission. */
   validate?: (values: Values) => FieldErrors<Values>;
@@ -53,7 +53,9 @@ export function useFormState<Values extends object>({
     setData(latest.current);
   };
 
-  const hasNewStart = enableReinitialize && !isSame(initialValues, data.initialValues);
+  const dirty = !isSame(data.values, data.initialValues);
+  const isUntouched = !dirty && !data.isSubmitting;
+  const hasNewStart = enableReinitialize && isUntouched && !isSame(initialValues, data.initialValues);
   useEffect(() => {
     if (hasNewStart) change(start);
   }, [hasNewStart]);
@@ -63,7 +65,7 @@ export function useFormState<Values extends object>({
 
   return {
     ...data,
-    dirty: !isSame(data.values, data.initialValues),
+    dirty,
     /** Begins the names of the form's error lines; see `errorProps`. */
     id,
     isValid: isEmpty(data.errors),

@@ -43,6 +43,8 @@ export function AutopayForm({cancelAction, formMetaData}: AutopayFormProps) {
   const {currentStep, hasViewedSummary} = place;
   return (
     <Form<AutopayFormValues>
+      // Settings that were being saved when the member came back arrive while the form is open.
+      enableReinitialize
       form={FormName.editAutopayWithCustomAmount}
       initialErrors={initialErrors}
       initialValues={previousFormValues ?? savedValues}
