@@ -28,7 +28,7 @@ const listed = (state: RootState) => linkedAccountsSelector(state).map(({id, bal
 test('the own card heads the accounts, and stands alone never', () => {
   const hidden = account(5, 1, {isHidden: true});
   expect(listed(withBanks([account(4, 1, {balance: '7.5'}), hidden, account(6, 2), account(7, 9)]))).toEqual([
-    [-1, '0'],
+    [-1, ''],
     [4, '7.5'],
     [6, '0'],
     [7, 0],

@@ -1,4 +1,5 @@
 import {createSelector} from 'reselect';
+import {isAmount} from '#/api/readableAnswers';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {
   CONNECTION_SYNC_STATUSES,
@@ -10,6 +11,7 @@ import {tovraLogoBase64String} from '#/constants/tovraLogo';
 import type {InstitutionAccount, InstitutionConnection} from '#/reducers/root/institutions';
 import type {RootState} from '#/reducers/root/types';
 import {dollarsToCents} from '#/services/money';
+import {areTransactionsKnownSelector} from './accountData';
 import {autopayPaymentSourceIdSelector} from './autopaySettings';
 import {totalBalanceTodaySelector} from './card';
 import {
@@ -70,14 +72,18 @@ function toLinkedAccount({
   return {...account, balance: isInSync ? String(balance) : '0', connection: {id, ...bank}};
 }
 
+/** Null while part of the sum is missing: no total may then pretend to hold it. */
+const cardBalanceSelector = (state: RootState) =>
+  areTransactionsKnownSelector(state) ? totalBalanceTodaySelector(state) : null;
+
 /** The same, headed by the member's own card, which never stands alone. */
 export const linkedAccountsSelector = createSelector(
-  [accountsWithoutTovraSelector, totalBalanceTodaySelector],
+  [accountsWithoutTovraSelector, cardBalanceSelector],
   (accounts, cardBalance) => (accounts.length === 0 ? [] : [ownCard(cardBalance), ...accounts]),
 );
 
 const ownCard = (balance: number | null): LinkedAccount => ({
-  balance: String(balance ?? 0),
+  balance: String(balance ?? ''),
   connection: {
     id: 1,
     institutionLogo: tovraLogoBase64String,
@@ -101,7 +107,7 @@ export const isBalanceKnown = ({
   balance,
   connection: {status},
 }: Pick<LinkedAccount, 'balance' | 'connection'>) =>
-  status === CONNECTION_SYNC_STATUSES.good && Number.isFinite(Number.parseFloat(String(balance)));
+  status === CONNECTION_SYNC_STATUSES.good && isAmount(balance);
 
 /** What a list calls an account that says nothing else of it. */
 export const shortNameOf = ({connection, nickname, userSetName}: LinkedAccount): string =>

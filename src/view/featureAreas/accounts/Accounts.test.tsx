@@ -32,6 +32,8 @@ const banks = createLinkedBanks(sources);
 /** What the store holds once everything has been read. */
 const loaded = (answers: Parameters<typeof stateAfter>[0] = {}) =>
   stateAfter({
+    GET_CARD_SUCCEEDED: {ledgerBalance: -37.67},
+    GET_TRANSACTIONS_SUCCEEDED: {transactions: []},
     FETCH_CONNECTIONS_SUCCEEDED: banks.getConnections(),
     FETCH_AGGREGATOR_ACCOUNTS_SUCCEEDED: banks.getAccounts(),
     GET_PAYMENT_SOURCES_SUCCEEDED: {paymentSources: sources, pendingPaymentSources: []},
@@ -76,9 +78,14 @@ test('a member without banks finds an empty row and the way to add one', async (
 test('totals say that a balance is missing, or that one may count twice', async () => {
   const [first, second] = banks.getAccounts().accounts as [InstitutionAccount, InstitutionAccount];
   const [bank] = banks.getConnections().connections as [InstitutionConnection];
-  const notes = async (accounts: InstitutionAccount[], connections: InstitutionConnection[]) => {
+  const notes = async (
+    accounts: InstitutionAccount[],
+    connections: InstitutionConnection[],
+    answers: Parameters<typeof loaded>[0] = {},
+  ) => {
     const {unmount} = await open(
       loaded({
+        ...answers,
         FETCH_AGGREGATOR_ACCOUNTS_SUCCEEDED: {accounts},
         FETCH_CONNECTIONS_SUCCEEDED: {connections},
       }),
@@ -95,6 +102,8 @@ test('totals say that a balance is missing, or that one may count twice', async 
   expect(await notes([{...first, balance: 'n/a'}], [bank])).toEqual([missingBalances, copy.emptyPlaceholder]);
   expect(await notes([first], [{...bank, status: 'loginRequired'}])).toEqual([missingBalances, copy.refresh]);
   expect(await notes([first, second], [bank])).toEqual([missingBalances, notLinked]);
+  const withoutCard = {GET_CARD_SUCCEEDED: {ledgerBalance: null}};
+  expect(await notes([first], [bank], withoutCard)).toEqual([missingBalances, copy.emptyPlaceholder]);
   const again = {...first, connectionId: 9, id: 9};
   expect(await notes([first, again], [bank, {...bank, connectionId: 9}])).toEqual([doubleBalances]);
 });
