@@ -55,10 +55,13 @@ async function openFor(store: Store, args: Parameters<typeof openAggregatorWidge
 test('a script that does not load ends the attempt, and the next one asks for it again', async () => {
   const store = start();
   prepare(store);
-  store.dispatch(handleAggregatorLoading({createNewAggregatorConnection: true}));
-  await loadScript('error');
-  await until(() => store.getState().meta.notifications.data);
-  expect(store.getState().meta.modals).toEqual([]);
+  // A proxy's page in the place of the script loads well, and is none.
+  for (const event of ['error', 'load'] as const) {
+    store.dispatch(handleAggregatorLoading({createNewAggregatorConnection: true}));
+    await loadScript(event);
+    await until(() => store.getState().meta.modals.length === 0);
+    expect(store.getState().meta.notifications.data).not.toBeNull();
+  }
 
   Object.assign(globalThis, {Plaid: {create}});
   store.dispatch(handleAggregatorLoading({createNewAggregatorConnection: true}));

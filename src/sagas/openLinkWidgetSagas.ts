@@ -70,6 +70,8 @@ function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
       yield* put(setPlaidOAuthConnectionStatus(finalizing));
     }
     const link = yield* call(isCompletingOAuth ? resumeLink : startLink, settings, args);
+    // Kept here, where a second press has ended the first: of two windows the later one may lead to the bank.
+    yield* call(pendingLink.set, link);
     opening = linkWidget.open({
       token: link.token,
       receivedRedirectUri: isCompletingOAuth ? settings.oauthRedirectUri : null,
@@ -122,9 +124,7 @@ async function startLink(settings: LinkWidgetSettings, args: OpenAggregatorWidge
     ensureAuth: settings.ensureAuth,
     redirectUri: settings.oauthRedirectUri && withoutQuery(settings.oauthRedirectUri),
   });
-  const link = {aggregatorIdentifier, token};
-  await pendingLink.set(link);
-  return link;
+  return {aggregatorIdentifier, token};
 }
 
 /** The bank's own sign-in took the member to another page, so the window goes on with what was stored. */

@@ -42,7 +42,12 @@ export const linkedBankWatchers: readonly Watcher[] = [
     task: updatePaymentSources,
   },
 
-  {types: actionTypes.GET_FEATURE_FLAGS_SUCCEEDED, mode: 'every', task: initializePlaidLink},
+  {
+    // The flags only tell that the session has begun. Without them, too, a bank's own sign-in has to be finished.
+    types: [actionTypes.GET_FEATURE_FLAGS_SUCCEEDED, actionTypes.GET_FEATURE_FLAGS_FAILED],
+    mode: 'every',
+    task: initializePlaidLink,
+  },
   {types: actionTypes.INITIALIZE_AGGREGATOR_WIDGET, mode: 'every', task: reportReadySaga},
   {types: actionTypes.SET_AGGREGATOR_READINESS_STATUS, mode: 'every', task: finalizePlaidOAuthConnection},
   {types: actionTypes.AGGREGATOR_LOADING, mode: 'every', task: handleAggregatorLoadingSaga, platform: 'web'},

@@ -62,11 +62,17 @@ async function findScript(): Promise<LinkScript> {
   return new Promise((resolve, reject) => {
     const element = document.createElement('script');
     element.src = settings.PLAID_LINK_SCRIPT;
-    element.onload = () => resolve((globalThis as unknown as {Plaid: LinkScript}).Plaid);
-    element.onerror = () => {
+    const fail = () => {
       element.remove();
       reject(new Error('The bank-linking script did not load'));
     };
+    // A proxy may have sent a page of its own in the place of the script.
+    element.onload = () => {
+      const {Plaid} = globalThis as {Plaid?: LinkScript};
+      if (Plaid) resolve(Plaid);
+      else fail();
+    };
+    element.onerror = fail;
     document.head.append(element);
   });
 }
