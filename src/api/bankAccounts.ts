@@ -3,7 +3,8 @@ import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
-import {callBackEnd} from './callBackEnd';
+import {callBackEnd, noAnswer} from './callBackEnd';
+import {getPaymentSources} from './payments';
 import {hasFields, isIdentifier} from './readableAnswers';
 
 export interface TypedBankAccount {
@@ -56,11 +57,21 @@ export const updateManualPaymentSource = ({id, nickname}: {id: number; nickname:
     async () => (await loadDevelopmentAnswers()).mockPaymentSource({id, nickname}),
   );
 
-export const deleteBankAccount = ({id}: {id: number}) =>
-  callBackEnd<unknown>(
-    {apiResource: `api/bank-account/${encodeURIComponent(id)}`, method: HttpMethod.Delete},
-    () => ({success: true}),
-  );
+/** An answer may get lost. Whether the account is still listed then tells how the removal went. */
+export async function deleteBankAccount({id}: {id: number}): Promise<void> {
+  try {
+    await callBackEnd<unknown>(
+      {apiResource: `api/bank-account/${encodeURIComponent(id)}`, method: HttpMethod.Delete},
+      noAnswer,
+    );
+  } catch (error) {
+    const isStillListed = await getPaymentSources().then(
+      ({paymentSources}) => paymentSources?.some(source => source.id === id),
+      () => true,
+    );
+    if (isStillListed) throw error;
+  }
+}
 
 export interface DocumentToUpload {
   bankAccountId: string | number;

@@ -2,7 +2,7 @@ import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import type {InstitutionAccount, InstitutionConnection} from '#/reducers/root/institutions';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
-import {hasFields, isIdentifier, isListOf} from './readableAnswers';
+import {hasFields, isFlag, isIdentifier, isListOf} from './readableAnswers';
 
 /** What a member may change of an account at a linked bank. */
 export interface AggregatorAccountUpdate {
@@ -52,7 +52,11 @@ export const getInstitutionAccounts = () =>
 
 export const hasDepositoryAccount = () =>
   callBackEnd<{hasDepository: boolean}>(
-    {apiResource: `${ACCOUNTS}/depository`, method: HttpMethod.Get},
+    {
+      apiResource: `${ACCOUNTS}/depository`,
+      isReadable: hasFields({hasDepository: isFlag}),
+      method: HttpMethod.Get,
+    },
     async () => (await linkedBanks()).hasDepositoryAccount(),
   );
 
@@ -75,11 +79,21 @@ export const postConnection = (payload: NewConnection) =>
     async () => (await linkedBanks()).postConnection(payload),
   );
 
-export const deleteConnection = ({connectionId}: {connectionId: number}) =>
-  callBackEnd<unknown>(
-    {apiResource: `${CONNECTIONS}/${encodeURIComponent(connectionId)}`, method: HttpMethod.Delete},
-    async () => (await linkedBanks()).deleteConnection(connectionId),
-  );
+/** An answer may get lost. Whether the bank is still linked then tells how the removal went. */
+export async function deleteConnection({connectionId}: {connectionId: number}): Promise<void> {
+  try {
+    await callBackEnd<unknown>(
+      {apiResource: `${CONNECTIONS}/${encodeURIComponent(connectionId)}`, method: HttpMethod.Delete},
+      async () => (await linkedBanks()).deleteConnection(connectionId),
+    );
+  } catch (error) {
+    const isStillLinked = await getConnections().then(
+      ({connections}) => connections.some(connection => connection.connectionId === connectionId),
+      () => true,
+    );
+    if (isStillLinked) throw error;
+  }
+}
 
 export const updateInstitutionAccounts = (payload: {accounts: AggregatorAccountUpdate[]}) =>
   callBackEnd<unknown>({apiResource: ACCOUNTS, method: HttpMethod.Patch, payload}, async () =>

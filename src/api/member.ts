@@ -6,7 +6,7 @@ import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
 import type {NotificationPreference} from '#/reducers/root/notificationPreferences';
 import {apiResources} from '#/services/apiResources';
-import {type HttpFailure, HttpMethod} from '#/services/http';
+import {HttpMethod, wasRefused} from '#/services/http';
 import {settings} from '#/services/settings';
 import type {SuccessAnswer} from './authentication';
 import {callBackEnd} from './callBackEnd';
@@ -56,8 +56,7 @@ export async function updateUser({values}: {values: object}): Promise<UpdateUser
       () => ({}),
     );
   } catch (error) {
-    const {status = 0} = error as HttpFailure;
-    if (status >= 400 && status < 500) throw error;
+    if (wasRefused(error)) throw error;
     const profile = await getUserProfile().catch(() => null);
     if (profile && isOutcomeOf(values, profile)) return {};
     throw error;

@@ -7,7 +7,7 @@ import type {PaymentSourceAccount, PendingPaymentSourceAccount} from '#/reducers
 import type {ProcessorPayment} from '#/reducers/root/processorPayments';
 import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import {apiResources} from '#/services/apiResources';
-import {type HttpFailure, HttpMethod} from '#/services/http';
+import {HttpMethod, wasRefused} from '#/services/http';
 import {dollarsToCents} from '#/services/money';
 import {callBackEnd, noAnswer} from './callBackEnd';
 import {hasFields, isAmount, isDate, isFlag, isIdentifier, isListOf} from './readableAnswers';
@@ -107,8 +107,7 @@ export async function saveAutopaySettings(request: AutopaySettingsRequest): Prom
   try {
     return await sendAutopaySettings(request);
   } catch (error) {
-    const {status = 0} = error as HttpFailure;
-    if (status >= 400 && status < 500) throw error;
+    if (wasRefused(error)) throw error;
     const settings = await getAutopaySettings().catch(() => null);
     if (settings && isOutcomeOf(request, settings)) return settings;
     throw error;

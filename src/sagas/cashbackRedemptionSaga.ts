@@ -4,7 +4,7 @@ import {cashbackRedemption, getCashback} from '#/api/cashback';
 import {perksTexts} from '#/copy/perks';
 import {balanceSelector} from '#/selectors/cashback';
 import {redeemableCashbackSelector} from '#/selectors/cashbackRedemption';
-import type {HttpFailure} from '#/services/http';
+import {wasRefused} from '#/services/http';
 import {logError} from '#/services/logger';
 import {dollarsToCents, toWholeCents} from '#/services/money';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
@@ -63,8 +63,7 @@ function* redeem(typedAmount: string, balanceShown: number) {
       },
     });
   } catch (error) {
-    const {status = 0} = error as HttpFailure;
-    if (status >= 400 && status < 500) throw error;
+    if (wasRefused(error)) throw error;
     const {isMade} = yield* call(findRedemption, amount, before.balance);
     if (!isMade) throw error;
     return {amount};

@@ -3,7 +3,7 @@ import {actionTypes} from '#/actions/actionTypes';
 import type {PayloadAction} from '#/actions/types';
 import {getCreditLineUpgrade} from '#/api/credit';
 import {CreditLineUpgradeStatus} from '#/constants/card';
-import type {HttpFailure} from '#/services/http';
+import {type HttpFailure, wasRefused} from '#/services/http';
 import {logError} from '#/services/logger';
 
 const POLL_PERIOD_MS = 1000;
@@ -25,7 +25,7 @@ export function* handleEvaluationStartSuccess() {
 
 /** Where only the answer got lost, the decision is under way all the same. */
 export function* handleEvaluationStartFailure({payload}: PayloadAction<HttpFailure>) {
-  if (payload?.status !== undefined) return;
+  if (wasRefused(payload)) return;
   try {
     const {offer} = (yield* call(getCreditLineUpgrade)) ?? {};
     if (offer?.status !== CreditLineUpgradeStatus.NOT_STARTED) yield* call(handleEvaluationStartSuccess);

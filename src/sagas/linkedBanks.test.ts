@@ -2,10 +2,12 @@ import {
   batchUpdateAggregatorAccount,
   deleteConnection,
   fetchAccounts,
+  postConnection,
   updateAggregatorAccount,
 } from '#/actions/requests';
 import {testBackEnd} from '#/testing/testBackEnd';
 import {createTestStore, type TestStore, until} from '#/testing/testStore';
+import type {Rule} from '../../testServer/control';
 
 /** What members change of their linked banks, in the real store against a back-end over HTTP. */
 
@@ -51,8 +53,23 @@ test('removes a bank with its accounts, and keeps both when that fails', async (
   await until(() => banks().deleteConnectionStatus === 'error');
   expect(banks()).toMatchObject({accounts: before.accounts, connections: before.connections});
 
+  // The answer gets lost, but the bank is gone.
+  server.control.addRule({method: 'DELETE', isAnswerLost: true, times: 1});
   app.dispatch(deleteConnection(connectionId));
   await until(() => banks().deleteConnectionStatus === 'posted');
   expect(banks().connections).toEqual(before.connections.slice(1));
   expect(banks().accounts).toEqual(before.accounts.filter(account => account.connectionId !== connectionId));
+});
+
+test('finds a bank linked whose answer got lost, and none where nothing was linked', async () => {
+  const connect = async (rule: Rule) => {
+    server.control.addRule({method: 'POST', path: 'api/institutions/connections', times: 1, ...rule});
+    app.dispatch(postConnection({aggregatorIdentifier: null, publicToken: 'public-token'}));
+    await until(() => banks().postConnectionStatus !== 'posting');
+    return banks().postConnectionStatus;
+  };
+  const known = banks().connections.length;
+  expect(await connect({status: 502})).toBe('error');
+  expect(await connect({isAnswerLost: true})).toBe('posted');
+  expect(banks().connections).toHaveLength(known + 1);
 });

@@ -11,7 +11,7 @@ import {copy} from '#/copy/copy';
 import {GENERIC_ERROR_MESSAGE} from '#/copy/messages';
 import type {PaymentSourcesState} from '#/reducers/root/paymentSources';
 import type {RootState} from '#/reducers/root/types';
-import {HTTPStatusCode, type HttpFailure} from '#/services/http';
+import {HTTPStatusCode, type HttpFailure, wasRefused} from '#/services/http';
 import {logError} from '#/services/logger';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
@@ -56,8 +56,7 @@ function* sendAccount(account: TypedBankAccount) {
     const finding = body?.verificationStatus;
     // Only an answer that refuses nothing asks for the bank.
     if (finding != null) return {...body, verificationStatus: finding === NoData ? Undefined : finding};
-    const isRefused = status >= 400 && status < 500;
-    const outcome = isRefused ? undefined : yield* call(findOutcome, account, known);
+    const outcome = wasRefused(error) ? undefined : yield* call(findOutcome, account, known);
     if (outcome) return outcome;
     logError(error, 'Manually add account failed with unexpected error');
     throw refusalWith(GENERIC_ERROR_MESSAGE);

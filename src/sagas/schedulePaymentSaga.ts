@@ -24,7 +24,7 @@ import {getFeatureFlagValue} from '#/selectors/featureFlags';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
 import {routerLocationSelector} from '#/selectors/router';
 import {madePaymentsSelector} from '#/selectors/scheduledPayments';
-import type {HttpFailure} from '#/services/http';
+import {type HttpFailure, wasRefused} from '#/services/http';
 import {logError} from '#/services/logger';
 import {centsToDollars, dollarsToCents} from '#/services/money';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
@@ -95,7 +95,7 @@ function* makePayment({amount, date, paymentSourceId}: PaymentFormValues, known:
     return yield* call(usesPaymentsService ? sendToPaymentsService : sendToScheduledPayments, order);
   } catch (error) {
     const {status = 0} = error as HttpFailure;
-    if (status >= 400 && status < 500) throw error;
+    if (wasRefused(error)) throw error;
     yield* all([call(readPayments), call(readScheduledPayments)]);
     const made = yield* call(findNewPayment, order, known);
     const isAccepted = status >= 200 && status < 300;

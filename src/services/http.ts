@@ -34,6 +34,12 @@ export interface HttpFailure {
   isOutdated?: boolean;
 }
 
+/** The back-end said no. After any other failure it may have done what it was asked all the same. */
+export const wasRefused = (error: unknown): boolean => {
+  const {status = 0} = error as HttpFailure;
+  return status >= 400 && status < 500;
+};
+
 export interface HttpRequestOptions {
   /** Path after the back-end's base address. */
   apiResource?: string;

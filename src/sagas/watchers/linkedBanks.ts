@@ -1,4 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
+import {connectBankSaga} from '../connectBankSaga';
 import {doSimpleHttpCallSaga} from '../doSimpleHttpCallSaga';
 import {handleAggregatorLoadingSaga, openLinkWidgetSaga} from '../openLinkWidgetSagas';
 import {
@@ -20,6 +21,7 @@ export const linkedBankRequestWatchers: readonly Watcher[] = [
   {types: actionTypes.FETCH_CONNECTIONS, mode: 'latest', task: doSimpleHttpCallSaga},
   {types: actionTypes.FETCH_AGGREGATOR_ACCOUNTS, mode: 'latest', task: doSimpleHttpCallSaga},
   {types: actionTypes.CHECK_ACCOUNTS_FOR_DEPOSITORY, mode: 'latest', task: doSimpleHttpCallSaga},
+  {types: actionTypes.POST_CONNECTION, mode: 'every', task: connectBankSaga},
   {types: actionTypes.BATCH_UPDATE_AGGREGATOR_ACCOUNT, mode: 'every', task: updateSeveralAccountsSaga},
 ];
 
