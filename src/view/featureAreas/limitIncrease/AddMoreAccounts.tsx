@@ -1,9 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {startCreditLineUpgradeEvaluation} from '#/actions/requests';
+import {checkAccountsForDepository, startCreditLineUpgradeEvaluation} from '#/actions/requests';
 import {CreditLineUpgradeStatus} from '#/constants/card';
+import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
-import {accountsHaveDepositorySelector} from '#/selectors/institutions';
+import {
+  accountsHaveDepositorySelector,
+  fetchAccountsHaveDepositoryStatusSelector,
+} from '#/selectors/institutions';
 import type {LinkedAccount} from '#/selectors/linkedAccounts';
 import {creditLineUpgradeSelector} from '#/selectors/user';
 import {Card} from '#/view/components/atoms/Card';
@@ -12,7 +16,7 @@ import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {LinkAnotherAccountRow} from '#/view/components/ui/LinkAnotherAccountRow';
-import {useAppSelector, useRequest} from '#/view/hooks';
+import {useAppDispatch, useAppSelector, useRequest} from '#/view/hooks';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {LinkedAccountChecklist} from './LinkedAccountChecklist';
 import {offerTracking} from './offerTracking';
@@ -23,18 +27,23 @@ const {EVALUATION_IN_PROGRESS, NOT_STARTED} = CreditLineUpgradeStatus;
 /** Lets members with linked accounts start the decision on their limit. */
 export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}) {
   const upgrade = useAppSelector(creditLineUpgradeSelector);
+  const dispatch = useAppDispatch();
   const hasDepository = useAppSelector(accountsHaveDepositorySelector);
+  const depositoryStatus = useAppSelector(fetchAccountsHaveDepositoryStatusSelector);
   const [hasAsked, setHasAsked] = useState(false);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
   const linkBank = useBankLinking();
 
-  const lacksDepository = hasAsked && !hasDepository;
+  const isUnsure = hasAsked && !hasDepository;
+  const lacksDepository = isUnsure && depositoryStatus === FETCH_STATUSES.fetched;
+  const couldNotRead = isUnsure && depositoryStatus === FETCH_STATUSES.error;
   const status = upgrade?.status;
   // Once started, the decision takes a moment to show in the offer.
   const isUnderWay = isWaiting || status === EVALUATION_IN_PROGRESS || (isDone && status === NOT_STARTED);
   const reveal = () => {
-    if (hasDepository) send(startCreditLineUpgradeEvaluation());
-    else setHasAsked(true);
+    if (hasDepository) return send(startCreditLineUpgradeEvaluation());
+    setHasAsked(true);
+    if (depositoryStatus === FETCH_STATUSES.error) dispatch(checkAccountsForDepository());
   };
   const linkAnother = trackedPress(offerTracking(upgrade, TRACKING_LOCATION, 'link_another_bank'), linkBank);
   return (
@@ -46,7 +55,7 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
         <ErrorLine
           errorToShow={lacksDepository ? texts.mustHaveDepositoryAccount : copy.genericError}
           hasTopPadding={false}
-          showError={lacksDepository || (hasFailed && !isUnderWay)}
+          showError={lacksDepository || couldNotRead || (hasFailed && !isUnderWay)}
         />
         <Pressable
           color="black"
