@@ -29,6 +29,10 @@ export const readsOfPaymentUse = [
 export const isPaymentUseKnownSelector = (state: RootState): boolean =>
   readsOfPaymentUse.every(name => getOperationStatus(state, name) === FETCH_STATUS.SUCCESS);
 
+/** Nobody can tell, until it has been read again. */
+export const hasPaymentUseFailedSelector = (state: RootState): boolean =>
+  readsOfPaymentUse.some(name => getOperationStatus(state, name) === FETCH_STATUS.FAIL);
+
 /**
  * The notice to show in place of removing or hiding payment accounts that AutoPay or a scheduled payment needs.
  * Null when nothing does.

@@ -9,6 +9,7 @@ import {
   OWN_ACCOUNT_ID,
 } from '#/selectors/linkedAccounts';
 import {
+  hasPaymentUseFailedSelector,
   isPaymentUseKnownSelector,
   noticeOfUseSelector,
   paymentSourceIdsOf,
@@ -23,6 +24,7 @@ import {AccountFacts} from './AccountFacts';
 import {areNamesEqual} from './areNamesEqual';
 import {InstitutionBand} from './InstitutionBand';
 import {TextInputWithPencil} from './TextInputWithPencil';
+import {useReadAgain} from './useReadAgain';
 
 interface AccountDetailsProps {
   account: LinkedAccount;
@@ -39,9 +41,11 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
     noticeOfUseSelector(state, paymentSourceIdsOf([account], paymentSources)),
   );
   const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
+  const hasPaymentUseFailed = useAppSelector(hasPaymentUseFailedSelector);
   const [nickname, setNickname] = useState(userSetName);
   const [isShown, setShown] = useState(true);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
+  useReadAgain();
 
   const isEditable = id !== OWN_ACCOUNT_ID;
   const isRenamed = (nickname ?? '') !== (userSetName ?? '');
@@ -94,7 +98,7 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
           <ErrorLine
             errorToShow={isTaken ? copy.manuallyAddAccount.nicknameDuplicateError : copy.genericError}
             hasTopPadding={false}
-            showError={isTaken || hasFailed || !mayHide}
+            showError={isTaken || hasFailed || (!isShown && hasPaymentUseFailed)}
           />
         </View>
       </ModalBody>

@@ -138,6 +138,8 @@ describe('an account is removed', () => {
   test('but not while nobody knows what payments need', async () => {
     const {store} = await open(loaded({GET_AUTOPAY_SETTINGS_FAILED: {}}));
     await pressOn(screen.getByText(copy.accountManagement.removeAccounts));
+    // Asked for again with the page, and once more in vain.
+    await act(async () => store.dispatch({type: 'GET_AUTOPAY_SETTINGS_FAILED', payload: {}} as never));
     await pressOn(screen.getByRole('button', {name: copy.accountManagement.remove('First Bank')}));
     await act(async () => new Promise(resolve => setTimeout(resolve)));
     expect(store.getState().meta.modals).toEqual([]);

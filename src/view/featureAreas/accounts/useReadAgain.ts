@@ -8,7 +8,7 @@ import {readsOfPaymentUse} from '#/selectors/paymentAccountUse';
 import {useAppDispatch} from '#/view/hooks';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 
-/** Whoever comes to the page again has what could not be read asked for once more. */
+/** Whoever comes to the page, or to a sheet of it, has what could not be read asked for once more. */
 export function useReadAgain() {
   const dispatch = useAppDispatch();
   const {getState} = useStore<RootState>();

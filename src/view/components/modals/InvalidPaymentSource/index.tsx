@@ -4,7 +4,11 @@ import {deleteBankAccount} from '#/actions/requests';
 import {INVALID_DETAILS_AUTH_CODES, REJECTED_PAYMENT_AUTH_CODES} from '#/constants/payments';
 import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
-import {isPaymentUseKnownSelector, noticeOfUseSelector} from '#/selectors/paymentAccountUse';
+import {
+  hasPaymentUseFailedSelector,
+  isPaymentUseKnownSelector,
+  noticeOfUseSelector,
+} from '#/selectors/paymentAccountUse';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
@@ -39,6 +43,7 @@ export function InvalidPaymentSource({
   const dispatch = useAppDispatch();
   const notice = useAppSelector(state => noticeOfUseSelector(state, [id]));
   const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
+  const hasPaymentUseFailed = useAppSelector(hasPaymentUseFailedSelector);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
   const remove = () => {
     if (!notice) return send(deleteBankAccount(id), {onSuccess: cancelAction});
@@ -65,7 +70,7 @@ export function InvalidPaymentSource({
             <ModalBodyText>{reasonOf(lastAuthCode)}</ModalBodyText>
           </ModalRow>
         )}
-        <ErrorLine errorToShow={copy.genericError} showError={hasFailed || !isPaymentUseKnown} />
+        <ErrorLine errorToShow={copy.genericError} showError={hasFailed || hasPaymentUseFailed} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={{

@@ -10,7 +10,11 @@ import {
   isLoadingAccountsSelector,
   manuallyAddedPaymentSourcesSelector,
 } from '#/selectors/linkedAccounts';
-import {isPaymentUseKnownSelector, noticeOfUseSelector} from '#/selectors/paymentAccountUse';
+import {
+  hasPaymentUseFailedSelector,
+  isPaymentUseKnownSelector,
+  noticeOfUseSelector,
+} from '#/selectors/paymentAccountUse';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
@@ -25,6 +29,7 @@ import {
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks';
+import {useReadAgain} from '../useReadAgain';
 import {AccountsList} from './AccountsList';
 import {getPaymentSourceIds, getRemovalGroups, type RemovalGroup} from './removalGroups';
 
@@ -35,6 +40,8 @@ export function ManageConnections({cancelAction}: {cancelAction: () => void}) {
   const accounts = useAppSelector(institutionAccountsWithConnectionSelector);
   const manualSources = useAppSelector(manuallyAddedPaymentSourcesSelector);
   const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
+  const hasFailed = useAppSelector(hasPaymentUseFailedSelector);
+  useReadAgain();
   if (isLoading) {
     return (
       <ModalSheet>
@@ -103,7 +110,7 @@ export function ManageConnections({cancelAction}: {cancelAction: () => void}) {
             />
           </ModalRow>
         ))}
-        <ErrorLine errorToShow={copy.genericError} showError={!isPaymentUseKnown} />
+        <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={{
