@@ -1,3 +1,4 @@
+import {withTimeout} from 'es-toolkit/promise';
 import {call, select} from 'typed-redux-saga';
 import type {HttpCallPayload, PayloadAction} from '#/actions/types';
 import {getConnections, type NewConnection, postConnection} from '#/api/institutions';
@@ -15,13 +16,16 @@ export function* connectBankSaga({payload}: PayloadAction<HttpCallPayload>) {
   yield* call(doSimpleHttpCallSaga, {payload: {...payload, requestMethod}});
 }
 
+/** Pages that show accounts, or pay from them, wait for the bank. */
+const PATIENCE_MS = 60_000;
+
 /**
  * The answer may get lost. Members who then linked the bank once more would have its money counted twice, so the list
  * of banks tells how it went.
  */
 async function connectOrFindConnected(bank: NewConnection, before: InstitutionsState) {
   try {
-    return await postConnection(bank);
+    return await withTimeout(() => postConnection(bank), PATIENCE_MS);
   } catch (error) {
     const connection = wasRefused(error) ? undefined : await findConnected(bank, before);
     if (!connection) throw error;

@@ -1,3 +1,4 @@
+import {withTimeout} from 'es-toolkit/promise';
 import {Platform} from 'react-native';
 import {call, delay, put, race, select, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
@@ -28,6 +29,8 @@ const {error, loadingNotYetStarted, ready} = AGGREGATOR_READINESS_STATUSES;
 const {finalizing, noConnectionInProgress} = PlaidOAuthConnectionStatus;
 
 const READINESS_TIMEOUT_MS = 5000;
+/** A loader covers the page meanwhile. */
+const TOKEN_TIMEOUT_MS = 20_000;
 
 /** In browsers a press may come before the window has been set up. */
 export function* handleAggregatorLoadingSaga({
@@ -118,12 +121,13 @@ function* waitForSettings() {
 
 async function startLink(settings: LinkWidgetSettings, args: OpenAggregatorWidgetArguments) {
   const aggregatorIdentifier = 'aggregatorIdentifier' in args ? args.aggregatorIdentifier : null;
-  const {linkToken: token} = await createLinkToken({
+  const request = {
     aggregatorIdentifier,
     androidPackageName: settings.androidPackageName,
     ensureAuth: settings.ensureAuth,
     redirectUri: settings.oauthRedirectUri && withoutQuery(settings.oauthRedirectUri),
-  });
+  };
+  const {linkToken: token} = await withTimeout(() => createLinkToken(request), TOKEN_TIMEOUT_MS);
   return {aggregatorIdentifier, token};
 }
 
