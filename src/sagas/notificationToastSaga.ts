@@ -26,6 +26,7 @@ const toasts: {[Type in AppAction['type']]?: Toast | ((state: RootState, action:
   DELETE_CONNECTION_SUCCEEDED: update(copy.accountManagement.deleteConnectionNotification),
   DISABLE_AUTOPAY_SUCCEEDED: update(copy.autopayDisabledNotification),
   MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED: success(copy.addBankAccountSuccess),
+  POST_CONNECTION_FAILED: failure(copy.aggregatorLoadTimeout),
   POST_CONNECTION_SUCCEEDED: success(copy.addConnectionSuccess),
   SAVE_AUTOPAY_SETTINGS_SUCCEEDED: state =>
     // The onboarding wizard tells of the success itself.
