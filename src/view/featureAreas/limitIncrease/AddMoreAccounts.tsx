@@ -31,17 +31,24 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
   const hasDepository = useAppSelector(accountsHaveDepositorySelector);
   const depositoryStatus = useAppSelector(fetchAccountsHaveDepositoryStatusSelector);
   const [hasAsked, setHasAsked] = useState(false);
-  const {hasFailed, isDone, isWaiting, send} = useRequest();
+  const [isStarting, setStarting] = useState(false);
+  const {hasFailed, isWaiting, send} = useRequest();
   const linkBank = useBankLinking();
 
   const isUnsure = hasAsked && !hasDepository;
   const lacksDepository = isUnsure && depositoryStatus === FETCH_STATUSES.fetched;
   const couldNotRead = isUnsure && depositoryStatus === FETCH_STATUSES.error;
   const status = upgrade?.status;
-  // Once started, the decision takes a moment to show in the offer.
-  const isUnderWay = isWaiting || status === EVALUATION_IN_PROGRESS || (isDone && status === NOT_STARTED);
+  const isUnderWay = isWaiting || status === EVALUATION_IN_PROGRESS || (isStarting && status === NOT_STARTED);
+  const start = () =>
+    send(startCreditLineUpgradeEvaluation(), {
+      onSuccess() {
+        setStarting(true);
+        setTimeout(() => setStarting(false), STARTING_MS);
+      },
+    });
   const reveal = () => {
-    if (hasDepository) return send(startCreditLineUpgradeEvaluation());
+    if (hasDepository) return start();
     setHasAsked(true);
     if (depositoryStatus === FETCH_STATUSES.error) dispatch(checkAccountsForDepository());
   };
@@ -70,6 +77,9 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
     </Card>
   );
 }
+
+/** Once started, the decision takes a moment to show in the offer. One that never does can be asked for again. */
+const STARTING_MS = 10_000;
 
 const TRACKING_LOCATION = 'line_upgrade_linked_accounts_view';
 
