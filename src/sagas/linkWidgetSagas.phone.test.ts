@@ -56,9 +56,10 @@ test('a window that cannot open says so, and the next attempt works', async () =
 });
 
 test('the window goes with the session', async () => {
-  const {dispatch} = start();
+  const {dispatch, track} = start();
   dispatch(openAggregatorWidgetPressed({createNewAggregatorConnection: true}));
   await until(isOpen);
   dispatch(logout({}));
   await until(() => mockPackage.dismissLink.mock.calls.length > 0);
+  expect(track).toHaveBeenCalledWith('plaid_native_sdk_link_modal_dismissed', undefined);
 });

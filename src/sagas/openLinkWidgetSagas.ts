@@ -67,6 +67,7 @@ function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
   const settings = yield* waitForSettings();
   const isCompletingOAuth = 'completingOAuthFlow' in args;
   let opening: Promise<LinkWidgetSession> | undefined;
+  let hasEnded = false;
   try {
     if (isCompletingOAuth) {
       // Before readiness is reported below, which would otherwise open the window once more.
@@ -75,6 +76,7 @@ function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
     const link = yield* call(isCompletingOAuth ? resumeLink : startLink, settings, args);
     // Kept here, where a second press has ended the first: of two windows the later one may lead to the bank.
     yield* call(pendingLink.set, link);
+    record('FETCHED_PLAID_AGGREGATOR');
     opening = linkWidget.open({
       token: link.token,
       receivedRedirectUri: isCompletingOAuth ? settings.oauthRedirectUri : null,
@@ -85,18 +87,23 @@ function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
     yield* put(setAggregatorReadinessStatus({plaid: ready}));
 
     const {details, publicToken} = yield* call(() => session.outcome);
+    hasEnded = true;
     record(publicToken ? 'LINK_SUCCEEDED' : 'LINK_EXITED', details);
     if (publicToken) {
       yield* put(postConnection({aggregatorIdentifier: link.aggregatorIdentifier, publicToken}));
     }
   } catch (problem) {
     logError(problem, 'Opening the bank-linking window');
+    if (!opening) record('FAILED_TO_FETCH_AGGREGATOR');
     record('LINK_FAILED');
     yield* put(setAggregatorReadinessStatus({plaid: error}));
     yield* put({type: actionTypes.AGGREGATOR_LOAD_TIMEOUT});
   } finally {
     opening?.then(
-      session => session.close(),
+      session => {
+        session.close();
+        if (!hasEnded) record('LINK_MODAL_DISMISSED');
+      },
       () => {},
     );
     pendingLink.clear();
