@@ -39,7 +39,9 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
   const lacksDepository = isUnsure && depositoryStatus === FETCH_STATUSES.fetched;
   const couldNotRead = isUnsure && depositoryStatus === FETCH_STATUSES.error;
   const status = upgrade?.status;
-  const isUnderWay = isWaiting || status === EVALUATION_IN_PROGRESS || (isStarting && status === NOT_STARTED);
+  const isReading = isUnsure && depositoryStatus === FETCH_STATUSES.fetching;
+  const isUnderWay =
+    isReading || isWaiting || status === EVALUATION_IN_PROGRESS || (isStarting && status === NOT_STARTED);
   const start = () =>
     send(startCreditLineUpgradeEvaluation(), {
       onSuccess() {
