@@ -82,7 +82,6 @@ function* isTokenValidSaga(token: string) {
 function* returnFromBank(oauthStateId: string) {
   yield* put(setPlaidOAuthState({oauthStateId}));
   const record = yield* call(getAggregatorState);
-  // A bank that was only linked again has left no record.
   yield* put(setRoute(record?.route ?? routerPaths.accounts));
   yield* untilSignOut(loadSession);
 }

@@ -3,7 +3,7 @@ import {copy} from '#/copy/copy';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
-import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
+import {useBankLinking} from '#/view/hooks/useBankLinking';
 import theme from '#/view/styles/theme';
 
 interface RefreshLinkedAccountProps {
@@ -18,10 +18,10 @@ export function RefreshLinkedAccount({
   cancelAction,
   trackingLocation,
 }: RefreshLinkedAccountProps) {
-  const {handleOpenAggregatorWidget} = useAggregatorWidget();
+  const linkAgain = useBankLinking(aggregatorIdentifier);
   const refresh = () => {
     cancelAction?.();
-    handleOpenAggregatorWidget({aggregatorIdentifier});
+    linkAgain();
   };
   return (
     <Touchable

@@ -9,7 +9,7 @@ import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppSelector} from '#/view/hooks';
-import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
+import {useBankLinking} from '#/view/hooks/useBankLinking';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';
 import type {NoticeProps} from './PostLoginNotificationsModal';
@@ -51,14 +51,14 @@ interface RelinkAccountRowProps {
 
 function RelinkAccountRow({cancelAction, connection}: RelinkAccountRowProps) {
   const {aggregatorIdentifier, institutionName} = connection;
-  const {handleOpenAggregatorWidget} = useAggregatorWidget();
+  const linkBank = useBankLinking(aggregatorIdentifier);
   const linkAgain = () => {
     if (aggregatorIdentifier == null) {
       logError(`RefreshLinkedAccount called with empty aggregatorIdentifier: ${aggregatorIdentifier}`);
       return;
     }
     cancelAction();
-    handleOpenAggregatorWidget({aggregatorIdentifier});
+    linkBank();
   };
   return (
     <View style={styles.row}>
