@@ -4,15 +4,18 @@ import type {HttpCallPayload, PayloadAction} from '#/actions/types';
 import {getConnections, type NewConnection, postConnection} from '#/api/institutions';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {CONNECTION_SYNC_STATUSES} from '#/constants/institutions';
-import type {InstitutionsState} from '#/reducers/root/institutions';
+import type {InstitutionConnection} from '#/reducers/root/institutions';
 import type {RootState} from '#/reducers/root/types';
 import {wasRefused} from '#/services/http';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 
 /** Has the back-end connect a bank that the member has linked. */
 export function* connectBankSaga({payload}: PayloadAction<HttpCallPayload>) {
-  const before = yield* select(({institutions}: RootState) => institutions);
-  const requestMethod = (bank: NewConnection) => connectOrFindConnected(bank, before);
+  const {connections, fetchConnectionsStatus} = yield* select(({institutions}: RootState) => institutions);
+  const isRead = fetchConnectionsStatus === FETCH_STATUSES.fetched;
+  const requestMethod = async (bank: NewConnection) =>
+    // After a bank's own sign-in the page has only just begun to load.
+    connectOrFindConnected(bank, isRead ? connections : await readConnections());
   yield* call(doSimpleHttpCallSaga, {payload: {...payload, requestMethod}});
 }
 
@@ -23,27 +26,26 @@ const PATIENCE_MS = 60_000;
  * The answer may get lost. Members who then linked the bank once more would have its money counted twice, so the list
  * of banks tells how it went.
  */
-async function connectOrFindConnected(bank: NewConnection, before: InstitutionsState) {
+async function connectOrFindConnected(bank: NewConnection, known: InstitutionConnection[] | null) {
   try {
     return await withTimeout(() => postConnection(bank), PATIENCE_MS);
   } catch (error) {
-    const connection = wasRefused(error) ? undefined : await findConnected(bank, before);
+    const connections = wasRefused(error) || !known ? null : await readConnections();
+    const connection = connections?.find(one =>
+      bank.aggregatorIdentifier
+        ? one.aggregatorIdentifier === bank.aggregatorIdentifier &&
+          one.status === CONNECTION_SYNC_STATUSES.good
+        : !known?.some(({connectionId}) => connectionId === one.connectionId),
+    );
     if (!connection) throw error;
     return {connection};
   }
 }
 
-async function findConnected(
-  {aggregatorIdentifier}: NewConnection,
-  {connections: known, fetchConnectionsStatus}: InstitutionsState,
-) {
-  // Any bank would look new.
-  if (fetchConnectionsStatus !== FETCH_STATUSES.fetched) return undefined;
-  const {connections} = await getConnections().catch(() => ({connections: []}));
-  return connections.find(connection =>
-    aggregatorIdentifier
-      ? connection.aggregatorIdentifier === aggregatorIdentifier &&
-        connection.status === CONNECTION_SYNC_STATUSES.good
-      : !known.some(({connectionId}) => connectionId === connection.connectionId),
-  );
+async function readConnections() {
+  try {
+    return (await getConnections()).connections;
+  } catch {
+    return null;
+  }
 }
