@@ -16,9 +16,7 @@ interface AccountRowProps {
 /** One account of a category. Pressing it opens its details. */
 export function AccountRow({account, loading, onPress, trackingLocation, valueTestID}: AccountRowProps) {
   const {connection, lastFour, userSetName} = account;
-  const name = (
-    <LabelText numberOfLines={1} text={getAccountName(userSetName, connection.institutionName, lastFour)} />
-  );
+  const name = <LabelText text={getAccountName(userSetName, connection.institutionName, lastFour)} />;
   // Beside a button of its own the row can't be one.
   const isPressable = isBalanceKnown(account);
   return (

@@ -47,9 +47,7 @@ export function HiddenAccounts({accounts, cancelAction}: HiddenAccountsProps) {
         </ModalRow>
         {rows.map(({id, isVisible, name}, index) => (
           <ModalRow borderBottomWidth={index === rows.length - 1 ? '0px' : '2px'} key={id} thin>
-            <Text numberOfLines={1} style={styles.name}>
-              {name}
-            </Text>
+            <Text style={styles.name}>{name}</Text>
             <Toggle
               accessibilityLabel={name}
               active={isVisible}

@@ -24,7 +24,7 @@ export function ManuallyAddedAccountRow({account, isLast}: {account: PaymentSour
   return (
     <>
       <CardRow
-        label={<LabelText numberOfLines={1} text={getAccountName(nickname, institutionName, lastFour)} />}
+        label={<LabelText text={getAccountName(nickname, institutionName, lastFour)} />}
         onPress={lastAuthCode ? problem.showModal : openDetails}
         padding={[2, 1.5]}
         value={lastAuthCode && <Tag color="red" text={copy.invalid} />}

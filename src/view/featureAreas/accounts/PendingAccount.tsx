@@ -43,7 +43,7 @@ export function PendingAccount({account, isLast}: {account: PendingPaymentSource
       label={
         <View style={styles.label}>
           <Touchable aria-expanded={isRevealed} hitSlop={10} onPress={() => setRevealed(!isRevealed)}>
-            <LabelText numberOfLines={1} text={getAccountName(null, institutionName, lastFour)} />
+            <LabelText text={getAccountName(null, institutionName, lastFour)} />
           </Touchable>
           <VerticalReveal revealed={isRevealed}>
             <Text color="gray" size="small" style={styles.hint}>
