@@ -131,8 +131,8 @@ const TRACKING_LOCATION = 'perks';
 const USUAL_HEIGHT = 292;
 
 const styles = StyleSheet.create({
-  balance: {flexShrink: 1},
-  button: {alignSelf: 'flex-start', marginTop: 8},
+  balance: {flexShrink: 1, gap: 6},
+  button: {alignSelf: 'flex-start', marginTop: 10},
   head: {
     alignItems: 'flex-end',
     flex: 1,

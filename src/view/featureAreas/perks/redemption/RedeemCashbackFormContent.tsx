@@ -67,6 +67,7 @@ function AmountInputField({field, form, maximum}: AmountInputFieldProps) {
   return (
     <AmountInput
       accessibilityProps={errorPropsOf({field, form}, isWrong)}
+      invalid={isWrong}
       maximum={maximum}
       onChange={field.onChange}
       smallFont
