@@ -45,7 +45,8 @@ test('a member who allows it gets offers from anywhere first, then those nearby'
   const {modal, positions} = await openCard();
   expect(modal()?.name).toBe('doshLocationPermission');
   expect(positions).toEqual([{}]);
-  await act(async () => (modal()?.data as {onSubmit: () => void}).onSubmit());
+  const {onSubmit} = modal()!.data as {onSubmit: () => void};
+  await act(async () => onSubmit());
   expect(modal()).toBeUndefined();
   expect(positions).toEqual([{}, HERE]);
 });

@@ -1,0 +1,59 @@
+import {expect, type Page, test} from '@playwright/test';
+import {newMember, pressTab, signIn} from './support/member';
+import {answerNext, bodiesOf} from './support/testServer';
+
+const REDEMPTION = 'POST api/cashback/redemptions';
+const balance = (page: Page) => page.getByTestId('current-balance-text');
+const button = (page: Page, name: string) => page.getByRole('button', {exact: true, name});
+
+/** A member with $27.32 of cash back, who has news to read first. */
+async function openPerks(page: Page) {
+  const email = newMember(201);
+  await signIn(page, email);
+  await pressTab(page, 'Perks');
+  for (const news of [/You unlocked 1.25% cash back/, /You got \$.* cash back!/]) {
+    await expect(page.getByRole('dialog')).toContainText(news);
+    await button(page, 'Awesome').click();
+  }
+  return email;
+}
+
+test('a member redeems cash back at the second attempt, and has read the news for good', async ({page}) => {
+  const email = await openPerks(page);
+  await button(page, 'Redeem').click();
+  const amount = page.getByRole('textbox', {name: 'Amount'});
+  await expect(amount).toHaveValue('27.32');
+  await amount.fill('30');
+  await expect(page.getByRole('dialog')).toContainText("You can't redeem that much at this time.");
+  await amount.fill('20.50');
+
+  await answerNext(email, REDEMPTION, 'failure');
+  await button(page, 'Confirm').click();
+  await expect(page.getByRole('dialog')).toContainText('There was an error');
+  await expect(amount).toHaveValue('20.5');
+
+  // The page below is read again meanwhile.
+  await answerNext(email, 'GET api/card', {delayMs: 1000});
+  await button(page, 'Confirm').dblclick();
+  await page.getByRole('button', {name: 'You just redeemed $20.50!'}).click();
+  await expect(page.getByRole('dialog')).toContainText('Share it with your friends');
+  await page.keyboard.press('Escape');
+  await expect(balance(page)).toHaveText('$6.82');
+  expect(await bodiesOf(email, REDEMPTION)).toEqual([{amount: '20.5'}, {amount: '20.5'}]);
+
+  await page.reload();
+  await expect(balance(page)).toHaveText('$6.82');
+  await button(page, 'Redeem').click();
+  await expect(page.getByRole('dialog')).toContainText("Enter the amount you'd like to redeem");
+});
+
+test('cash back whose answer gets lost is redeemed once, and said to be', async ({page}) => {
+  const email = await openPerks(page);
+  await button(page, 'Redeem').click();
+  await answerNext(email, REDEMPTION, 'lostAnswer');
+  await page.getByRole('textbox', {name: 'Amount'}).press('Enter');
+  await expect(page.getByRole('dialog')).toContainText('You just redeemed $27.32!');
+  await page.reload();
+  await expect(balance(page)).toHaveText('$0.00');
+  expect(await bodiesOf(email, REDEMPTION)).toHaveLength(1);
+});
