@@ -87,6 +87,14 @@ export const modals: Partial<Record<ModalName, ComponentType<ModalContentProps>>
   [ModalName.paymentDueWarning]: onDemand(
     async () => (await import('#/view/featureAreas/notices/PaymentDueWarning')).PaymentDueWarning,
   ),
+  [ModalName.editSpendingPlanner]: onDemand(
+    async () =>
+      (await import('#/view/featureAreas/insights/planner/EditSpendingPlanner')).EditSpendingPlanner,
+  ),
+  [ModalName.spendingPlannerIntro]: onDemand(
+    async () =>
+      (await import('#/view/featureAreas/insights/planner/SpendingPlannerIntro')).SpendingPlannerIntro,
+  ),
   [ModalName.transactionDispute]: onDemand(
     async () => (await import('#/view/featureAreas/insights/TransactionDispute')).TransactionDispute,
   ),

@@ -6,7 +6,6 @@ import type {ActivityFeedItem, TransactionItem} from '#/selectors/activityFeed/t
 import {cashbackOfTransactionSelector} from '#/selectors/cashback';
 import {hasCashLikeFeeSelector} from '#/selectors/transactions';
 import {Modal} from '#/view/components/atoms/Modal';
-import {canOpen} from '#/view/components/canOpen';
 import {TransactionDetailModal} from '#/view/components/modals/TransactionDetail';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {CardLinkedOfferAuthEventDetails} from './sheets/CardLinkedOfferAuthEventDetails';
@@ -84,7 +83,7 @@ function PurchaseSheet({cancelAction, transaction}: PurchaseSheetProps) {
       isCashLikeTransaction={hasCashLikeFee}
       item={transaction}
       itemCashback={cashback}
-      onPressContactTovra={canOpen(ModalName.transactionDispute) ? openDispute : undefined}
+      onPressContactTovra={openDispute}
     />
   );
 }

@@ -15,13 +15,7 @@ import {userSelector} from '#/selectors/user';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Link} from '#/view/components/atoms/Link';
-import {
-  ModalBody,
-  ModalButtonSection,
-  ModalRow,
-  ModalSheet,
-  ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {rowFeedback} from '#/view/components/atoms/rowFeedback';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -55,7 +49,9 @@ export function TransactionDispute({cancelAction, ...props}: TransactionDisputeP
     <ModalSheet>
       <ModalBody>
         <ModalRow thin>
-          <ModalTitle>{title}</ModalTitle>
+          <Text accessibilityRole="header" size="large" weight="thick">
+            {title}
+          </Text>
         </ModalRow>
         {isPending ? (
           <Refusal>{cantDisputePending}</Refusal>

@@ -1,10 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {AppFeedbackSource} from '#/constants/appFeedbackSource';
-import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {isAggregatorBusySelector} from '#/selectors/institutions';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
-import {canOpen} from '#/view/components/canOpen';
 import {AddToWalletWidget} from '#/view/components/ui/AddToWalletWidget';
 import {CardDetails} from '#/view/components/ui/CardDetails';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
@@ -32,7 +30,7 @@ export function Settings() {
       <BiometricsSetting />
       <FreezeCardSetting />
       <AutopayCard />
-      {canOpen(ModalName.editSpendingPlanner) && <SpendingPlanner />}
+      <SpendingPlanner />
       <CardDetails hasTitle isSettingsPage size="medium" />
       <LegalCard />
       <ForceUpdateAppCard />

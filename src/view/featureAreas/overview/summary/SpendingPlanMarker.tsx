@@ -12,7 +12,6 @@ import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {Tooltip} from '#/view/components/atoms/Tooltip';
 import {Touchable} from '#/view/components/atoms/Touchable';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch} from '#/view/hooks/store';
 import theme from '#/view/styles/theme';
 import {getTooltipStyle} from './barWidths';
@@ -35,12 +34,10 @@ export function SpendingPlanMarker({chargesThisMonth, position, spendingPlan}: S
   const isExceeded = dollarsToCents(rest) < 0;
   const restText = formatDollarsDisplay(Math.abs(rest));
   const color = isExceeded ? 'white' : 'firePink';
-  const editPlan = canOpen(ModalName.editSpendingPlanner)
-    ? () => {
-        analyticsEvents.ON_PRESS.record({location: 'dashboard', trigger: 'spend-planner-edit-button'});
-        dispatch(activateModal({modalName: ModalName.editSpendingPlanner}));
-      }
-    : undefined;
+  const editPlan = () => {
+    analyticsEvents.ON_PRESS.record({location: 'dashboard', trigger: 'spend-planner-edit-button'});
+    dispatch(activateModal({modalName: ModalName.editSpendingPlanner}));
+  };
   return (
     <View style={[styles.marker, {left: `${position}%`}]}>
       <Tooltip
@@ -52,11 +49,9 @@ export function SpendingPlanMarker({chargesThisMonth, position, spendingPlan}: S
         <Text color={color} weight="thick">
           {restText}
         </Text>
-        {editPlan && (
-          <Spacing left={1}>
-            <FontIcon color={color} iconName="ic_pencil" />
-          </Spacing>
-        )}
+        <Spacing left={1}>
+          <FontIcon color={color} iconName="ic_pencil" />
+        </Spacing>
       </Tooltip>
       <View style={styles.line} />
       <Touchable

@@ -1,0 +1,98 @@
+import {useState} from 'react';
+import {updateSpendingPlan} from '#/actions/requests';
+import {analyticsEvents} from '#/constants/analyticsEvents';
+import {copy} from '#/copy/copy';
+import {availableCreditLimitSelector} from '#/selectors/card';
+import {isOperationInFlightSelector, operationErrorSelector} from '#/selectors/operations';
+import {chargesThisMonthSelector, spendingPlanSelector} from '#/selectors/spendingSummary';
+import {normalizeTypedAmount} from '#/services/money';
+import {AmountInput} from '#/view/components/atoms/AmountInput';
+import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {LoadingBar} from '#/view/components/atoms/LoadingBar';
+import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {Text} from '#/view/components/atoms/Text';
+import {Toggle} from '#/view/components/atoms/Toggle';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {getInitialAmount, getMax} from './planAmounts';
+
+const {edit, title} = copy.spendingPlanner;
+const TRACKING_LOCATION = 'spending-planner-edit-modal';
+const saveErrorSelector = operationErrorSelector('updateSpendingPlan');
+
+/** Switches the monthly plan on or off and sets its amount. The store closes the sheet once both are saved. */
+export function EditSpendingPlanner({cancelAction}: {cancelAction: () => void}) {
+  const dispatch = useAppDispatch();
+  const plan = useAppSelector(spendingPlanSelector);
+  const maximum = getMax(
+    useAppSelector(chargesThisMonthSelector),
+    useAppSelector(availableCreditLimitSelector),
+  );
+  const [amount, setAmount] = useState(() => getInitialAmount(plan.amount, maximum));
+  const [enable, setEnabled] = useState(plan.isEnabled);
+  // A save goes on when its sheet is closed, so the next one has to know of it.
+  const isSaving = useAppSelector(state => isOperationInFlightSelector(state, 'updateSpendingPlan'));
+  const error = useAppSelector(saveErrorSelector);
+  const save = () => {
+    dispatch(updateSpendingPlan({amount: Number(normalizeTypedAmount(amount)), enable}));
+    analyticsEvents.ON_PRESS.record({
+      amount,
+      enable,
+      location: TRACKING_LOCATION,
+      max: maximum,
+      trigger: 'submit',
+    });
+  };
+  return (
+    <ModalSheet>
+      <ModalBody>
+        <ModalRow thin>
+          <Text accessibilityRole="header" size="large" weight="thick">
+            {title}
+          </Text>
+        </ModalRow>
+        <ModalRow thin>
+          {isSaving ? (
+            <LoadingBar fullWidth height={24} />
+          ) : (
+            <>
+              <Text color="gray">{enable ? edit.on : edit.off}</Text>
+              <Toggle
+                accessibilityLabel={title}
+                active={enable}
+                onPress={() => setEnabled(!enable)}
+                tracking={{location: TRACKING_LOCATION, trigger: 'toggle-spending-planner'}}
+              />
+            </>
+          )}
+        </ModalRow>
+        <ModalRow thin>
+          <AmountInput
+            disabled={!enable}
+            loading={isSaving}
+            maximum={maximum}
+            onChange={setAmount}
+            trackingLocation={TRACKING_LOCATION}
+            value={amount}
+          />
+        </ModalRow>
+        <ModalRow borderBottomWidth="0px" thin>
+          <ModalBodyText color="black">{edit.subtitle}</ModalBodyText>
+        </ModalRow>
+        <ErrorLine errorToShow={error} showError={error !== null} />
+      </ModalBody>
+      <ModalButtonSection
+        cancelProps={{
+          onPress: cancelAction,
+          tracking: {location: TRACKING_LOCATION, trigger: 'cancel'},
+        }}
+        submitProps={{
+          label: copy.save,
+          onPress: save,
+          submitting: isSaving,
+          tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
+        }}
+      />
+    </ModalSheet>
+  );
+}
