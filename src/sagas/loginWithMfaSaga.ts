@@ -70,6 +70,6 @@ function* askPermissionsForPushNotifications() {
   const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
   // The wizard has a step of its own for that.
   if (isInWizard) return;
-  if (Platform.OS === 'ios') yield* spawn(requestPushPermissions);
+  if (Platform.OS === 'ios') yield* spawn(untilSignOut, requestPushPermissions);
   if (Platform.OS === 'android') yield* spawn(storePushPermissions);
 }

@@ -1,18 +1,15 @@
-import {call, put, select, take} from 'typed-redux-saga';
-import {actionTypes} from '#/actions/actionTypes';
+import {call, put, select} from 'typed-redux-saga';
 import {activateModal} from '#/actions/creators';
 import {memberRequiresIdentityCheck} from '#/api/verification';
 import {CardStatusCode} from '#/constants/card';
 import {ModalName} from '#/constants/modalNames';
-import {routerPaths} from '#/constants/routerPaths';
 import {isChargedOffOrBankruptSelector} from '#/selectors/accountStanding';
 import {cardStatusSelector, isOverdueSelector} from '#/selectors/card';
 import {suppressVerificationModalSelector} from '#/selectors/meta';
-import {routerLocationSelector} from '#/selectors/router';
 import {logError} from '#/services/logger';
-import {whenNoSheetIsOpen} from '#/services/openSheets';
 import {awaitOperations} from './awaitOperations';
 import {untilSignOut} from './session';
+import {waitForFreePage} from './waitForFreePage';
 
 /** Looks at the account each time the card has been read, and opens the notice that is due. */
 export function* postLoginModalsSaga() {
@@ -41,27 +38,5 @@ function* isIdentityCheckAskedFor() {
   } catch (error) {
     logError(error, 'Asking whether an identity check is due');
     return false;
-  }
-}
-
-/** The member may be signing in still, at a notice of a whole page, in the wizard or in another sheet. */
-function* waitForFreePage() {
-  while (!(yield* select(routerLocationSelector)).startsWith(routerPaths.overview)) {
-    yield* take(actionTypes.SET_ROUTE);
-  }
-  yield* call(waitForTurn);
-}
-
-function* waitForTurn() {
-  let forget: (() => void) | undefined;
-  try {
-    yield* call(
-      () =>
-        new Promise<void>(resolve => {
-          forget = whenNoSheetIsOpen(resolve);
-        }),
-    );
-  } finally {
-    forget?.();
   }
 }

@@ -3,6 +3,7 @@ import type {AppAction} from '#/actions/types';
 import {addPushToken} from '#/api/member';
 import {initialState} from '#/reducers/root';
 import {createStoreFn} from '#/reducers/store';
+import {noteOpenSheet} from '#/services/openSheets';
 import {pushNotifications} from '#/services/pushNotifications';
 import {AsyncStorage, storageKeys} from '#/services/storage';
 import {requestPushPermissions} from './pushPermissionSagas';
@@ -29,6 +30,7 @@ async function afterSignIn({isOnboarded}: {isOnboarded: boolean}) {
   const state = {
     ...initialState,
     meta: {...initialState.meta, boundaryOperations: {...boundaryOperations, getUser}},
+    router: {...initialState.router, location: '/app'},
     user: {...initialState.user, isOnboarded},
   };
   const dispatched: AppAction[] = [];
@@ -46,6 +48,18 @@ test('an onboarded member is offered push notices until the offer was seen', asy
   expect(await afterSignIn({isOnboarded: true})).toEqual(['requestPushPermisions']);
   await AsyncStorage.set(key, 'VIEWED');
   expect(await afterSignIn({isOnboarded: true})).toEqual([]);
+});
+
+test('the offer does not cover a sheet, where a member may be typing', async () => {
+  permission(false);
+  const closeSheet = noteOpenSheet();
+  const offer = afterSignIn({isOnboarded: true});
+  const isOffered = jest.fn();
+  offer.then(isOffered);
+  await new Promise(resolve => setTimeout(resolve, 1000));
+  expect(isOffered).not.toHaveBeenCalled();
+  closeSheet();
+  expect(await offer).toEqual(['requestPushPermisions']);
 });
 
 test('a device that allows notices is registered without a question', async () => {

@@ -8,12 +8,13 @@ import {logError} from '#/services/logger';
 import {pushNotifications} from '#/services/pushNotifications';
 import {AsyncStorage, storageKeys} from '#/services/storage';
 import {awaitOperations} from './awaitOperations';
+import {waitForFreePage} from './waitForFreePage';
 
 const {HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY: ANSWER_KEY} = storageKeys;
 
 /**
  * After a sign-in on iOS: registers a device that allows notices, or offers them to an onboarded member. The offer
- * itself notes that it was seen, and then comes no more.
+ * itself notes that it was seen, and then comes no more. It takes its turn among the other notices.
  */
 export function* requestPushPermissions() {
   if (yield* call(pushNotifications.isPermissionGranted)) {
@@ -23,6 +24,7 @@ export function* requestPushPermissions() {
   const isUserLoaded = yield* awaitOperations(['getUser']);
   if (!isUserLoaded || !(yield* select(isUserOnboardedSelector))) return;
   if (yield* call(AsyncStorage.get, ANSWER_KEY)) return;
+  yield* call(waitForFreePage);
   yield* put(activateModal({modalName: ModalName.requestPushPermisions}));
 }
 
