@@ -5,6 +5,7 @@ import {isOperationInFlightSelectorV2} from '#/selectors/operations';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {useAppSelector, useFeatureFlag, useFetchStatus} from '#/view/hooks';
+import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {PostRoutePerksModals} from './notices/PostRoutePerksModals';
 import {DoshOffersCard} from './offers/DoshOffersCard';
 import {PerksBody} from './PerksBody';
@@ -12,6 +13,7 @@ import {TovraPartnerShelf} from './TovraPartnerShelf';
 
 /** The page of cash back and of partners' offers. */
 export function Perks() {
+  useReadFailedAgain(reads);
   const hasEnrollmentFailed = useFetchStatus('updateChallengeEnrollment') === FETCH_STATUS.FAIL;
   const isCardLoading = useAppSelector(isCardLoadingSelector);
   const isCashbackLoading = useAppSelector(isCashbackLoadingSelector);
@@ -34,6 +36,9 @@ export function Perks() {
     </>
   );
 }
+
+/** What the page can't do without. */
+const reads = ['getCashback', 'getDoshJwtToken'] as const;
 
 const isCardLoadingSelector = isOperationInFlightSelectorV2('card');
 const isCashbackLoadingSelector = isOperationInFlightSelectorV2('getCashback');

@@ -22,6 +22,7 @@ export const DoshEmptyState = () => (
             backgroundSize="large"
             color="black"
             iconName={iconName}
+            size="xs"
           />
         </View>
       ))}
