@@ -26,6 +26,11 @@ test('what has the keyboard’s focus is never under a bar', async ({page}) => {
   }
 });
 
+test('the focus moves to a page that the keyboard has opened', async ({page}) => {
+  await page.getByRole('button', {name: 'Pay', exact: true}).press('Enter');
+  await expect(page.getByRole('main', {name: 'Payments'})).toBeFocused();
+});
+
 test('the browser’s back key returns to where the page was left', async ({page}) => {
   const scrolled = () => page.evaluate(() => window.scrollY);
   await page.evaluate(() => {

@@ -116,8 +116,10 @@ test('with large texts every digit of an amount can be read', async ({isMobile, 
 
 test('the keyboard alone leads through the activity', async ({page}) => {
   await openSample(page, 201);
-  await page.getByRole('tab', {name: 'Charges'}).focus();
+  await page.getByRole('tab', {name: 'Cash back'}).focus();
   await page.keyboard.press('Space');
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('tab', {name: 'Charges'})).toBeFocused();
   await expect(page.getByText('Starbucks')).toBeHidden();
 
   await page.keyboard.press('Tab');

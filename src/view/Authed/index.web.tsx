@@ -3,7 +3,7 @@ import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
 import {NotificationToastWrapper} from '#/view/components/atoms/NotificationToast';
 import {ScrollLockContext} from '#/view/components/atoms/ScrollLockContext';
 import theme from '#/view/styles/theme';
-import {findAuthedRoute} from './authedRoutes';
+import {findAuthedRoute, getHeaderTitle} from './authedRoutes';
 import {FullPageAnimationWrapper} from './FullPageAnimation';
 import {isWideWindow} from './isWideWindow';
 import {BottomNavigationBar, NAVIGATION_BAR_HEIGHT} from './NavigationBar/BottomNavigationBar';
@@ -11,6 +11,7 @@ import {DesktopWidthAuthedHeader, HEADER_HEIGHT} from './NavigationBar/DesktopWi
 import {NavMenu, SIDEBAR_WIDTH} from './NavigationBar/NavMenu';
 import {TOP_BAR_HEIGHT, TopMobileNavigationBar} from './NavigationBar/TopMobileNavigationBar';
 import {Scene} from './Scene';
+import {useFocusOnNewPage} from './useFocusOnNewPage';
 import {useFramePath} from './useFramePath';
 import {usePageInset} from './usePageInset';
 import {useScrollLock, useScrollMemory, useScrollPadding} from './windowScroll';
@@ -24,6 +25,7 @@ export function Authed() {
   useScrollMemory(path, route?.forgetScrollPosition ? undefined : route?.key);
   useScrollPadding(isWideWindow ? [HEADER_HEIGHT, 0] : [TOP_BAR_HEIGHT, NAVIGATION_BAR_HEIGHT]);
   usePageInset(isWideWindow ? PAGE_LEFT : 0);
+  const page = useFocusOnNewPage(path);
   const [Top, Side] = isWideWindow
     ? [DesktopWidthAuthedHeader, NavMenu]
     : [TopMobileNavigationBar, BottomNavigationBar];
@@ -41,7 +43,7 @@ export function Authed() {
         </View>
       </ErrorBoundary>
       <NotificationToastWrapper style={isWideWindow ? styles.toastBesideMenu : styles.toast} />
-      <View role="main" style={styles.page} tabIndex={-1}>
+      <View aria-label={getHeaderTitle(path)} ref={page} role="main" style={styles.page} tabIndex={-1}>
         <ScrollLockContext value={useScrollLock()}>
           <Scene path={path} />
         </ScrollLockContext>

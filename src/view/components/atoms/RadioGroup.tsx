@@ -1,8 +1,8 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {Platform, View, type ViewProps} from 'react-native';
 
-interface RadioGroupProps extends ViewProps {
-  /** Somewhere in it, controls of role "radio". */
+interface ChoiceGroupProps extends ViewProps {
+  /** Somewhere in it, the controls to choose from. */
   children?: ReactNode;
   /** How many stand in a row, as the days of a calendar do. */
   columns?: number;
@@ -10,14 +10,30 @@ interface RadioGroupProps extends ViewProps {
   isFinal?: boolean;
 }
 
+/** For controls of role "radio". */
+export const RadioGroup = (props: ChoiceGroupProps) => (
+  <ChoiceGroup {...props} choiceRole="radio" role="radiogroup" />
+);
+
+/** For controls of role "tab". */
+export const TabList = (props: ChoiceGroupProps) => (
+  <ChoiceGroup {...props} choiceRole="tab" role="tablist" />
+);
+
 /** In the browser the Tab key leads to the chosen control alone; the arrow keys choose the others. */
-export function RadioGroup({children, columns = 1, isFinal = false, ...props}: RadioGroupProps) {
+function ChoiceGroup({
+  children,
+  choiceRole,
+  columns = 1,
+  isFinal = false,
+  ...props
+}: ChoiceGroupProps & {choiceRole: 'radio' | 'tab'}) {
   const ref = useRef<View>(null);
   useEffect(() => {
     if (Platform.OS !== 'web' || !ref.current) return;
-    const radios = radiosIn(ref.current as unknown as HTMLElement);
-    const tabStop = radios.find(isChecked) ?? radios.find(isEnabled);
-    for (const radio of radios) radio.tabIndex = radio === tabStop ? 0 : -1;
+    const choices = choicesIn(ref.current as unknown as HTMLElement, choiceRole);
+    const tabStop = choices.find(isChosen) ?? choices.find(isEnabled);
+    for (const choice of choices) choice.tabIndex = choice === tabStop ? 0 : -1;
   });
 
   const chooseByKey = (event: KeyEvent) => {
@@ -28,18 +44,18 @@ export function RadioGroup({children, columns = 1, isFinal = false, ...props}: R
       ArrowUp: -columns,
     };
     const step = steps[event.key];
-    const radios = radiosIn(event.currentTarget);
-    const start = radios.indexOf(event.target);
+    const choices = choicesIn(event.currentTarget, choiceRole);
+    const start = choices.indexOf(event.target);
     if (step === undefined || start < 0) return;
     event.preventDefault();
     let index = start;
     do index += step;
-    while (radios[index] && !isEnabled(radios[index]!));
-    radios[index]?.focus();
-    if (!isFinal) radios[index]?.click();
+    while (choices[index] && !isEnabled(choices[index]!));
+    choices[index]?.focus();
+    if (!isFinal) choices[index]?.click();
   };
   return (
-    <View {...(Platform.OS === 'web' && {onKeyDown: chooseByKey})} {...props} ref={ref} role="radiogroup">
+    <View {...(Platform.OS === 'web' && {onKeyDown: chooseByKey})} {...props} ref={ref}>
       {children}
     </View>
   );
@@ -52,6 +68,9 @@ interface KeyEvent {
   target: HTMLElement;
 }
 
-const radiosIn = (group: HTMLElement) => [...group.querySelectorAll<HTMLElement>('[role="radio"]')];
-const isChecked = (radio: HTMLElement) => radio.getAttribute('aria-checked') === 'true';
-const isEnabled = (radio: HTMLElement) => radio.getAttribute('aria-disabled') !== 'true';
+const choicesIn = (group: HTMLElement, role: string) => [
+  ...group.querySelectorAll<HTMLElement>(`[role="${role}"]`),
+];
+const isChosen = (choice: HTMLElement) =>
+  choice.getAttribute('aria-checked') === 'true' || choice.getAttribute('aria-selected') === 'true';
+const isEnabled = (choice: HTMLElement) => choice.getAttribute('aria-disabled') !== 'true';

@@ -15,13 +15,16 @@ interface TooltipProps {
   tooltipStyle?: ToolTipStyle;
   /** A filled bubble in place of a framed one. */
   isNegative?: boolean;
+  /** Under the parent, where figures stand above it. */
+  isBelow?: boolean;
   onPress?: TouchableProps['onPress'];
   children?: ReactNode;
 }
 
-/** A speech bubble above the middle of its parent. */
+/** A speech bubble above the middle of its parent, or below. */
 export function Tooltip({
   children,
+  isBelow = false,
   isNegative = false,
   onPress,
   tooltipStyle = ToolTipStyle.CENTER,
@@ -30,15 +33,15 @@ export function Tooltip({
   if (!visible) return null;
   const Bubble = onPress ? Touchable : View;
   return (
-    <View style={[styles.anchored, places[tooltipStyle]]}>
+    <View style={[styles.anchored, isBelow ? styles.below : styles.above, places[tooltipStyle]]}>
       <Bubble {...(onPress && {onPress})}>
-        <View style={styles.centered}>
+        <View style={[styles.centered, isBelow && styles.mirrored]}>
           <View style={[styles.pointer, styles.outerPointer, outerPointers[tooltipStyle]]} />
           <View style={[styles.bubble, isNegative ? styles.filled : styles.framed]}>
             {!isNegative && (
               <View style={[styles.pointer, styles.innerPointer, innerPointers[tooltipStyle]]} />
             )}
-            <View style={styles.content}>{children}</View>
+            <View style={[styles.content, isBelow && styles.mirrored]}>{children}</View>
           </View>
         </View>
       </Bubble>
@@ -69,7 +72,9 @@ const innerPointers: Record<ToolTipStyle, ViewStyle> = {
 };
 
 const styles = StyleSheet.create({
-  anchored: {bottom: '100%', justifyContent: 'flex-end', marginBottom: 10, position: 'absolute'},
+  above: {bottom: '100%', marginBottom: 10},
+  anchored: {position: 'absolute'},
+  below: {marginTop: 8, top: '100%'},
   bubble: {
     alignItems: 'center',
     borderRadius: 20,
@@ -83,6 +88,8 @@ const styles = StyleSheet.create({
   filled: {backgroundColor: theme.colors.firePink},
   framed: {backgroundColor: theme.colors.white, borderColor: theme.colors.firePink, borderWidth: 2},
   innerPointer: {borderTopColor: theme.colors.white, zIndex: 1},
+  /** Puts the pointer at the top; the content is mirrored back. */
+  mirrored: {transform: [{scaleY: -1}]},
   outerPointer: {borderTopColor: theme.colors.firePink, bottom: -6},
   pointer: {
     borderLeftColor: 'transparent',

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {Platform, ScrollView, StyleSheet, View} from 'react-native';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
+import {TabList} from '#/view/components/atoms/RadioGroup';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable, type TouchableProps} from '#/view/components/atoms/Touchable';
 import useHover from '#/view/hooks/useHover';
@@ -37,26 +38,27 @@ export function ScrollableSelect<Value extends string>({
     scroller.current?.scrollTo({animated: !isStill, x: (positions.current[value] ?? 0) - ROOM_BEFORE_CHOICE});
   };
   return (
-    <ScrollView
-      contentContainerStyle={styles.options}
-      horizontal
-      ref={scroller}
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroller}
-    >
-      {options.map(({label, value}) => (
-        <SelectableOption
-          isActive={value === activeOption}
-          key={value}
-          label={label}
-          onLayout={({nativeEvent}) => {
-            positions.current[value] = nativeEvent.layout.x;
-          }}
-          onPress={() => choose(value)}
-        />
-      ))}
-    </ScrollView>
+    <TabList>
+      <ScrollView
+        contentContainerStyle={styles.options}
+        horizontal
+        ref={scroller}
+        showsHorizontalScrollIndicator={false}
+        style={styles.scroller}
+      >
+        {options.map(({label, value}) => (
+          <SelectableOption
+            isActive={value === activeOption}
+            key={value}
+            label={label}
+            onLayout={({nativeEvent}) => {
+              positions.current[value] = nativeEvent.layout.x;
+            }}
+            onPress={() => choose(value)}
+          />
+        ))}
+      </ScrollView>
+    </TabList>
   );
 }
 

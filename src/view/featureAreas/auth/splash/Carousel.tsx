@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Dimensions, ScrollView, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {TabList} from '#/view/components/atoms/RadioGroup';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {isMotionReduced} from '#/view/styles/motion';
@@ -54,7 +55,7 @@ export function Carousel() {
           </View>
         ))}
       </ScrollView>
-      <View role="tablist" style={styles.dots}>
+      <TabList style={styles.dots}>
         {pictures.map((name, index) => (
           <Touchable
             accessibilityLabel={copy.controls.picture(index + 1, pictures.length)}
@@ -66,7 +67,7 @@ export function Carousel() {
             style={[styles.dot, index !== activeIndex && styles.inactive]}
           />
         ))}
-      </View>
+      </TabList>
     </View>
   );
 }

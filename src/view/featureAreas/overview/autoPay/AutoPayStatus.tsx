@@ -160,7 +160,8 @@ const AutoPayStatusMessage = ({text}: {text: string}) => (
 const PADDING = [2.5, 1.5];
 
 const styles = StyleSheet.create({
-  label: {alignItems: 'center', flex: 1, flexDirection: 'row'},
+  /** With large texts the way to set it up stands in a line of its own. */
+  label: {alignItems: 'center', flex: 1, flexDirection: 'row', flexWrap: 'wrap'},
   message: {
     backgroundColor: theme.colors.lighterGrayEEE,
     borderRadius: 8,

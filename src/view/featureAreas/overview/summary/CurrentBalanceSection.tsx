@@ -51,5 +51,13 @@ CurrentBalanceSection.Presentation = ({
 );
 
 const styles = StyleSheet.create({
-  title: {alignItems: 'baseline', flexDirection: 'row', justifyContent: 'space-between', width: '100%'},
+  /** The button goes to a line of its own where large texts leave it no room. */
+  title: {
+    alignItems: 'baseline',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    justifyContent: 'space-between',
+    width: '100%',
+  },
 });

@@ -41,6 +41,7 @@ export function SpendingPlanMarker({chargesThisMonth, position, spendingPlan}: S
   return (
     <View style={[styles.marker, {left: `${position}%`}]}>
       <Tooltip
+        isBelow
         isNegative={isExceeded}
         onPress={editPlan}
         tooltipStyle={getTooltipStyle(position)}

@@ -114,18 +114,24 @@ SpendingSummarySection.Presentation = ({
       />
     </View>
     {(loading || (allocatedCreditLimit !== null && remainingBalance !== null && areChargesKnown)) && (
-      <CardRow padding={[0.75, 1.5, 3]} withBorder>
-        <SummaryBar
-          allocatedCreditLimit={allocatedCreditLimit ?? 0}
-          chargesThisMonth={chargesThisMonth}
-          loading={loading}
-          pendingAvailableCredit={pendingAvailableCredit}
-          remainingBalance={remainingBalance ?? 0}
-          spendingPlan={spendingPlan}
-        />
-      </CardRow>
+      <View style={styles.bar}>
+        <CardRow padding={[0.75, 1.5, 3]} withBorder>
+          <SummaryBar
+            allocatedCreditLimit={allocatedCreditLimit ?? 0}
+            chargesThisMonth={chargesThisMonth}
+            loading={loading}
+            pendingAvailableCredit={pendingAvailableCredit}
+            remainingBalance={remainingBalance ?? 0}
+            spendingPlan={spendingPlan}
+          />
+        </CardRow>
+      </View>
     )}
   </>
 );
 
-const styles = StyleSheet.create({lines: {paddingBottom: 10, paddingTop: 14}});
+const styles = StyleSheet.create({
+  /** What the spending plan has to say reaches over the row below. */
+  bar: {zIndex: 1},
+  lines: {paddingBottom: 10, paddingTop: 14},
+});

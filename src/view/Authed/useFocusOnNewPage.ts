@@ -1,0 +1,18 @@
+import {useEffect, useRef} from 'react';
+import type {View} from 'react-native';
+
+/**
+ * The control that leads to another page mostly goes with its own. The focus then moves to the new page, given the
+ * result as `ref`, and screen readers say its name.
+ */
+export function useFocusOnNewPage(path: string) {
+  const page = useRef<View>(null);
+  const shownPath = useRef(path);
+  useEffect(() => {
+    if (path === shownPath.current) return;
+    shownPath.current = path;
+    const frame = page.current as unknown as HTMLElement | null;
+    if (document.activeElement === document.body) frame?.focus({preventScroll: true});
+  }, [path]);
+  return page;
+}
