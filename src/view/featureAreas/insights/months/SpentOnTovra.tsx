@@ -69,7 +69,7 @@ const NoTransactions = () => (
 );
 
 const styles = StyleSheet.create({
-  chart: {paddingBottom: 24, paddingHorizontal: 12},
+  chart: {paddingBottom: 24, paddingHorizontal: 12, paddingTop: 12},
   empty: {alignItems: 'center', paddingHorizontal: 19, paddingVertical: 34},
   loading: {paddingTop: 24},
 });
