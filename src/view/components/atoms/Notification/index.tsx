@@ -127,13 +127,16 @@ export function Notification({
         }
         padding={isAlert ? padding.small : padding.default}
         value={
-          <Icon
-            iconName={iconName}
-            notificationStyle={notificationStyle}
-            onPress={onIconPress}
-            size="large"
-            testID={testID}
-          />
+          // Even an empty place would push a centred text aside.
+          (iconName || Icon !== NotificationIcon) && (
+            <Icon
+              iconName={iconName}
+              notificationStyle={notificationStyle}
+              onPress={onIconPress}
+              size="large"
+              testID={testID}
+            />
+          )
         }
       />
     </Card>

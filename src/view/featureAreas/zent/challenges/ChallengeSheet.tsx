@@ -2,7 +2,8 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {ZentChallenge} from '#/selectors/zentChallenges';
 import {ModalBody, ModalHeader, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {Notification, NotificationStyle, NotificationType} from '#/view/components/atoms/Notification';
+import {NotificationStyle} from '#/view/components/atoms/Notification';
+import {InnerNotice} from '../InnerNotice';
 import {challengeLooks} from './looks';
 import {ZentChallengeBadge} from './ZentChallengeBadge';
 
@@ -50,12 +51,7 @@ export const ChallengeSheet = ({
 
 /** Tells that the challenge is done. */
 export const CompletedNotice = ({text}: {text: string}) => (
-  <Notification
-    centered
-    innerText={text}
-    notificationStyle={NotificationStyle.green}
-    notificationType={NotificationType.alert}
-  />
+  <InnerNotice innerText={text} notificationStyle={NotificationStyle.green} />
 );
 
 const styles = StyleSheet.create({

@@ -1,15 +1,15 @@
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {Link} from '#/view/components/atoms/Link';
-import {Notification, NotificationStyle, NotificationType} from '#/view/components/atoms/Notification';
+import {NotificationStyle} from '#/view/components/atoms/Notification';
 import {Text} from '#/view/components/atoms/Text';
+import {InnerNotice} from '../InnerNotice';
 
 const {link, text} = copy.zent.notification.creditOffTrack;
 
 /** Tells which score an increase takes. */
 export const NotificationCreditOffTrack = ({creditTarget}: {creditTarget: number}) => (
-  <Notification
-    centered
+  <InnerNotice
     innerText={text(
       <Link
         isExternal
@@ -18,11 +18,12 @@ export const NotificationCreditOffTrack = ({creditTarget}: {creditTarget: number
         testID="zentOffTrackLearnMoreLink"
         to={EXTERNAL_LINKS.whatIsZent}
       >
-        <Text underline>{link}</Text>
+        <Text color="darkGold" size="small" underline weight="thick">
+          {link}
+        </Text>
       </Link>,
       creditTarget,
     )}
     notificationStyle={NotificationStyle.lightYellow}
-    notificationType={NotificationType.alert}
   />
 );

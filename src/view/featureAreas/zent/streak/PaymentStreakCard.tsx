@@ -94,5 +94,5 @@ function PaymentStreakCardV2({streak, trackingLocation}: ContentProps) {
 
 const styles = StyleSheet.create({
   content: {gap: 16, paddingHorizontal: 26, paddingVertical: 24},
-  sheetContent: {gap: 12, paddingHorizontal: 8, paddingVertical: 16},
+  sheetContent: {gap: 12, paddingBottom: 8},
 });

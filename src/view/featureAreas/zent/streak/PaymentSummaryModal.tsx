@@ -56,7 +56,7 @@ export const PaymentSummaryModal = ({
 const styles = StyleSheet.create({
   /** As wide as the icon at the right, so that the title stands in the middle. */
   counterweight: {width: 24},
-  notice: {paddingHorizontal: 8},
+  notice: {paddingBottom: 16, paddingHorizontal: 8},
   row: {alignItems: 'stretch', gap: 8},
   /** The reminder reaches down to the edge. */
   sheet: {paddingBottom: 0},
