@@ -60,6 +60,7 @@ test('a new member sets everything up on the first day, whatever goes wrong', as
   await typeDigits(page, '4718');
   await expect(page.getByText('Wrong digits.')).toBeVisible();
   await typeDigits(page, '4711');
+  await answerNext(email, ACTIVATION, 'lostAnswer');
   await button(page, 'Continue').dblclick();
 
   await expect(page.getByText('Your card is ready to use!')).toBeVisible();

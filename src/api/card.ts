@@ -1,10 +1,10 @@
-import type {CARD_PROGRAM, CardStatusCode} from '#/constants/card';
+import {type CARD_PROGRAM, CardStatusCode} from '#/constants/card';
 import {mockRequest} from '#/mocks/mockSwitch';
 import type {CardAnswer} from '#/reducers/root/card';
 import type {MemberRepricingDecisionState} from '#/reducers/root/memberRepricingDecision';
 import type {SettlementOffersState} from '#/reducers/root/settlementOffers';
 import {apiResources} from '#/services/apiResources';
-import {HttpMethod} from '#/services/http';
+import {type HttpFailure, HttpMethod} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
 import {hasFields, isAmount, isIdentifier} from './readableAnswers';
 
@@ -17,6 +17,23 @@ export const getCard = () =>
     },
     () => mockRequest('card'),
   );
+
+/**
+ * Makes a change to the card. When its outcome stays unclear, as with an answer that was lost, the card itself tells
+ * whether it was made: `readAnswer` gives the answer then, and null otherwise.
+ */
+async function changeCard<Answer>(change: Promise<Answer>, readAnswer: (card: CardAnswer) => Answer | null) {
+  try {
+    return await change;
+  } catch (error) {
+    const {status = 0} = error as HttpFailure;
+    if (status >= 400 && status < 500) throw error;
+    const card = await getCard().catch(() => null);
+    const answer = card && readAnswer(card);
+    if (!answer) throw error;
+    return answer;
+  }
+}
 
 export interface CardProgramAnswer {
   cardProgram: CARD_PROGRAM;
@@ -47,21 +64,30 @@ export interface ActivateCardAnswer {
 }
 
 export const sendActivateCardRequest = ({values}: {values: CardActivation}) =>
-  callBackEnd<ActivateCardAnswer>(
-    {apiResource: apiResources.activateCard, method: HttpMethod.Post, payload: values},
-    () => mockRequest('activateCard'),
+  changeCard(
+    callBackEnd<ActivateCardAnswer>(
+      {apiResource: apiResources.activateCard, method: HttpMethod.Post, payload: values},
+      () => mockRequest('activateCard'),
+    ),
+    ({canBeActivated, status}) =>
+      status === CardStatusCode.OPEN && canBeActivated === false
+        ? {active: true, changed: true, error: '', locked: false}
+        : null,
   );
 
 /** Freezes the card (`LOST_CARD`) or unfreezes it (`OPEN`). */
 export const postUpdateCardStatus = ({cardStatus}: {cardStatus: CardStatusCode}) =>
-  callBackEnd<{cardStatus: CardStatusCode}>(
-    {
-      apiResource: apiResources.postUpdateCardStatus,
-      isReadable: hasFields({cardStatus: isIdentifier}),
-      method: HttpMethod.Post,
-      payload: {cardStatus},
-    },
-    () => ({cardStatus}),
+  changeCard(
+    callBackEnd<{cardStatus: CardStatusCode}>(
+      {
+        apiResource: apiResources.postUpdateCardStatus,
+        isReadable: hasFields({cardStatus: isIdentifier}),
+        method: HttpMethod.Post,
+        payload: {cardStatus},
+      },
+      () => ({cardStatus}),
+    ),
+    card => (card.status === cardStatus ? {cardStatus} : null),
   );
 
 /** Has the back-end e-mail how a new member changes the address. */
