@@ -45,6 +45,7 @@ test('a new member sets everything up on the first day, whatever goes wrong', as
   await button(page, 'Link account instantly').click();
   await sheet(page).getByRole('button', {name: 'Link the bank'}).click();
 
+  await answerNext(email, 'GET api/credit-line-upgrade', 'failure');
   await button(page, 'Show my new limit').click();
   await expect(page.getByText('Woohoo! Your new limit will be')).toBeVisible();
   await button(page, 'Continue').click();

@@ -25,6 +25,7 @@ const requestWith =
 export const checkAccountsForDepository = request('checkAccountsForDepository');
 export const fetchAccounts = request('fetchAccounts');
 export const getCardAction = request('card');
+export const getCreditLineUpgrade = request('getCreditLineUpgrade');
 export const getIncome = request('getIncome');
 export const getZentLineIncreaseOffer = request('getZentLineIncreaseOffer');
 export const getZentPaymentStreak = request('getZentPaymentStreak');

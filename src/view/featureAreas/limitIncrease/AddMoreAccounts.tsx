@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {checkAccountsForDepository, startCreditLineUpgradeEvaluation} from '#/actions/requests';
-import {CreditLineUpgradeStatus} from '#/constants/card';
+import {checkAccountsForDepository} from '#/actions/requests';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
 import {
@@ -16,13 +15,13 @@ import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {LinkAnotherAccountRow} from '#/view/components/ui/LinkAnotherAccountRow';
-import {useAppDispatch, useAppSelector, useRequest} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
+import {useLimitDecision} from '#/view/hooks/useLimitDecision';
 import {LinkedAccountChecklist} from './LinkedAccountChecklist';
 import {offerTracking} from './offerTracking';
 
 const texts = copy.limitIncrease.addMoreAccounts;
-const {EVALUATION_IN_PROGRESS, NOT_STARTED} = CreditLineUpgradeStatus;
 
 /** Lets members with linked accounts start the decision on their limit. */
 export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}) {
@@ -31,26 +30,16 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
   const hasDepository = useAppSelector(accountsHaveDepositorySelector);
   const depositoryStatus = useAppSelector(fetchAccountsHaveDepositoryStatusSelector);
   const [hasAsked, setHasAsked] = useState(false);
-  const [isStarting, setStarting] = useState(false);
-  const {hasFailed, isWaiting, send} = useRequest();
+  const decision = useLimitDecision();
   const linkBank = useBankLinking();
 
   const isUnsure = hasAsked && !hasDepository;
   const lacksDepository = isUnsure && depositoryStatus === FETCH_STATUSES.fetched;
   const couldNotRead = isUnsure && depositoryStatus === FETCH_STATUSES.error;
-  const status = upgrade?.status;
   const isReading = isUnsure && depositoryStatus === FETCH_STATUSES.fetching;
-  const isUnderWay =
-    isReading || isWaiting || status === EVALUATION_IN_PROGRESS || (isStarting && status === NOT_STARTED);
-  const start = () =>
-    send(startCreditLineUpgradeEvaluation(), {
-      onSuccess() {
-        setStarting(true);
-        setTimeout(() => setStarting(false), STARTING_MS);
-      },
-    });
+  const isUnderWay = isReading || decision.isUnderWay;
   const reveal = () => {
-    if (hasDepository) return start();
+    if (hasDepository) return decision.start();
     setHasAsked(true);
     if (depositoryStatus === FETCH_STATUSES.error) dispatch(checkAccountsForDepository());
   };
@@ -64,7 +53,7 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
         <ErrorLine
           errorToShow={lacksDepository ? texts.mustHaveDepositoryAccount : copy.genericError}
           hasTopPadding={false}
-          showError={lacksDepository || couldNotRead || (hasFailed && !isUnderWay)}
+          showError={lacksDepository || couldNotRead || (decision.hasFailed && !isUnderWay)}
         />
         <Pressable
           color="black"
@@ -79,9 +68,6 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
     </Card>
   );
 }
-
-/** Once started, the decision takes a moment to show in the offer. One that never does can be asked for again. */
-const STARTING_MS = 10_000;
 
 const TRACKING_LOCATION = 'line_upgrade_linked_accounts_view';
 

@@ -1,4 +1,4 @@
-import {getOnboardingStepAction, startCreditLineUpgradeEvaluation} from '#/actions/requests';
+import {getOnboardingStepAction} from '#/actions/requests';
 import {CreditLineUpgradeStatus} from '#/constants/card';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import {isAggregatorBusySelector} from '#/selectors/institutions';
@@ -9,7 +9,7 @@ import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useAutoPayModal} from '#/view/hooks/useAutoPayModal';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
-import {useRequest} from '#/view/hooks/useRequest';
+import {useLimitDecision} from '#/view/hooks/useLimitDecision';
 import {getContentForStep, getExtraClickTrackingData} from './getContentForStep';
 
 /** What the frame shows around a step, and what its controls do. */
@@ -25,10 +25,7 @@ export function useSetupOnboardingStep({step}: {step: OnboardingSteps}) {
     isAutoPayEnabled: false,
     skipIntro: true,
   });
-  const evaluation = useRequest();
-  // Once asked for, the decision takes a moment to show in the offer.
-  const isEvaluating =
-    evaluation.isWaiting || (evaluation.isDone && upgrade?.status === CreditLineUpgradeStatus.NOT_STARTED);
+  const decision = useLimitDecision();
 
   const leaveStep = () => dispatch(getOnboardingStepAction({currentStep: step}));
   const {
@@ -41,12 +38,12 @@ export function useSetupOnboardingStep({step}: {step: OnboardingSteps}) {
     leaveStep,
     linkBank,
     openAutoPayModal,
-    startEvaluation: () => evaluation.send(startCreditLineUpgradeEvaluation()),
-    upgradeStatus: isEvaluating ? CreditLineUpgradeStatus.EVALUATION_IN_PROGRESS : upgrade?.status,
+    startEvaluation: decision.start,
+    upgradeStatus: decision.isUnderWay ? CreditLineUpgradeStatus.EVALUATION_IN_PROGRESS : upgrade?.status,
   });
   return {
     ...content,
-    hasFailed: hasStepFailed || (step === OnboardingSteps.LINE_UPGRADE_OFFER && evaluation.hasFailed),
+    hasFailed: hasStepFailed || (step === OnboardingSteps.LINE_UPGRADE_OFFER && decision.hasFailed),
     isBankBusy,
     onSkipPress: trackedPress({location: trackingLocation, trigger: 'skip'}, leaveStep),
     tracking: {
