@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import {getAuthToken} from './authToken';
 import {expectAnswer} from './calm';
 import {camelCaseKeys} from './camelCaseKeys';
@@ -96,6 +97,8 @@ async function send<Answer>(options: HttpRequestOptions): Promise<Answer> {
       },
       body: payload === undefined ? undefined : JSON.stringify(payload),
       signal: patience.signal,
+      // Chromium has a request wait for an equal one that hangs, in case its answer can be kept.
+      ...(Platform.OS === 'web' && {cache: 'no-store'}),
     });
     failure.status = response.status;
     if (!response.ok && token && token !== (await getAuthToken())) failure.isOutdated = true;
