@@ -1,8 +1,9 @@
+import {tovraCategories, tovraTypes} from '#/constants/institutions';
 import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import type {InstitutionAccount, InstitutionConnection} from '#/reducers/root/institutions';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
-import {hasFields, isFlag, isIdentifier, isListOf} from './readableAnswers';
+import {hasFields, isFlag, isIdentifier, isListOf, isOneOf} from './readableAnswers';
 
 /** What a member may change of an account at a linked bank. */
 export interface AggregatorAccountUpdate {
@@ -44,7 +45,15 @@ export const getInstitutionAccounts = () =>
   callBackEnd<{accounts: InstitutionAccount[]}>(
     {
       apiResource: ACCOUNTS,
-      isReadable: hasFields({accounts: isListOf({connectionId: isIdentifier, id: isIdentifier})}),
+      // An account of no known kind would be missing from the page and from its totals, unsaid.
+      isReadable: hasFields({
+        accounts: isListOf({
+          connectionId: isIdentifier,
+          id: isIdentifier,
+          tovraCategory: isOneOf(tovraCategories),
+          tovraType: isOneOf(tovraTypes),
+        }),
+      }),
       method: HttpMethod.Get,
     },
     async () => (await linkedBanks()).getAccounts(),

@@ -17,6 +17,12 @@ export const isFlag: Check = value => typeof value === 'boolean';
 export const isIdentifier: Check = value =>
   typeof value === 'number' || (typeof value === 'string' && value !== '');
 
+/** One of the values of such a table of names. */
+export const isOneOf =
+  (names: Readonly<Record<string, string>>): Check =>
+  value =>
+    Object.values(names).some(name => name === value);
+
 export const isRecord: Check = value => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A record whose named fields pass; it may have others. */
