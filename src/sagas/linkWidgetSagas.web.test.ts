@@ -1,5 +1,6 @@
 import {
   activateModal,
+  deactivateModal,
   handleAggregatorLoading,
   initializeAggregatorWidget,
   openAggregatorWidgetPressed,
@@ -132,6 +133,17 @@ test('closes the window at a sign-out, also one that is still opening', async ()
   store.dispatch({type: 'LOGOUT', payload: {}});
   lastWindow().onLoad();
   await until(() => destroyWindow.mock.calls.length === 1);
+});
+
+test('closing the loader ends the attempt: no window comes up later', async () => {
+  const store = start();
+  prepare(store);
+  const destroyed = destroyWindow.mock.calls.length;
+  await openFor(store, {createNewAggregatorConnection: true});
+  store.dispatch(deactivateModal('loaderModal'));
+  lastWindow().onLoad();
+  await until(() => destroyWindow.mock.calls.length > destroyed);
+  expect(store.getState().meta.notifications.data).toBeNull();
 });
 
 test('a window that refuses to open ends the attempt', async () => {

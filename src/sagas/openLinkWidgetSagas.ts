@@ -1,5 +1,6 @@
 import {withTimeout} from 'es-toolkit/promise';
 import {Platform} from 'react-native';
+import type {Action} from 'redux';
 import {call, delay, put, race, select, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {
@@ -36,7 +37,12 @@ const TOKEN_TIMEOUT_MS = 20_000;
 export function* handleAggregatorLoadingSaga({
   payload,
 }: PayloadAction<{args: OpenAggregatorWidgetArguments}>) {
-  const {isReady} = yield* race({isReady: call(waitUntilReady), timeout: delay(READINESS_TIMEOUT_MS)});
+  const {isLeft, isReady} = yield* race({
+    isLeft: take(isLoaderClosed),
+    isReady: call(waitUntilReady),
+    timeout: delay(READINESS_TIMEOUT_MS),
+  });
+  if (isLeft) return;
   if (isReady) {
     yield* put(openAggregatorWidgetPressed(payload.args));
     return;
@@ -49,6 +55,11 @@ export function* handleAggregatorLoadingSaga({
   yield* put({type: actionTypes.AGGREGATOR_LOAD_TIMEOUT});
 }
 
+/** By the member, who has thought better of it: the window must not come up over another page. */
+const isLoaderClosed = (action: Action) =>
+  action.type === actionTypes.DEACTIVATE_MODAL &&
+  (action as ReturnType<typeof deactivateModal>).payload.modal === ModalName.loaderModal;
+
 function* waitUntilReady() {
   let {plaid} = yield* select(aggregatorReadinessStatusSelector);
   while (plaid === loadingNotYetStarted) {
@@ -60,7 +71,12 @@ function* waitUntilReady() {
 
 /** Shows the window and has the back-end connect the bank that the member linked there. */
 export function* openLinkWidgetSaga({payload}: PayloadAction<OpenAggregatorWidgetArguments>) {
-  yield* untilSignOut(openLinkWidget, payload);
+  // Who comes back from the bank's own sign-in has done all there is to do.
+  yield* untilSignOut('completingOAuthFlow' in payload ? openLinkWidget : openUntilLeft, payload);
+}
+
+function* openUntilLeft(args: OpenAggregatorWidgetArguments) {
+  yield* race([call(openLinkWidget, args), take(isLoaderClosed)]);
 }
 
 function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
