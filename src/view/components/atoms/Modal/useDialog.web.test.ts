@@ -107,13 +107,21 @@ test('a text field with the focus keeps neither key from the sheet', async () =>
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
-test('a double press that opens a sheet does not go on in it', async () => {
+test('a double press that opens or closes a sheet does not go on in what then stands there', async () => {
   const confirm = jest.fn();
-  render(createElement(ModalWrapper, null, button('Confirm', confirm)));
+  const {unmount} = render(createElement(ModalWrapper, null, button('Confirm', confirm)));
   const control = screen.getByRole('button', {name: 'Confirm'});
   fireEvent.click(control, {detail: 2});
   expect(confirm).not.toHaveBeenCalled();
   fireEvent.click(control, {detail: 1});
   fireEvent.click(control, {detail: 2});
   expect(confirm).toHaveBeenCalledTimes(2);
+
+  unmount();
+  const press = jest.fn();
+  render(button('Beneath', press));
+  fireEvent.click(screen.getByRole('button', {name: 'Beneath'}), {detail: 2});
+  expect(press).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByRole('button', {name: 'Beneath'}), {detail: 1});
+  expect(press).toHaveBeenCalledTimes(1);
 });

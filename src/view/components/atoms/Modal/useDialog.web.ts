@@ -50,6 +50,7 @@ export const useDialog: UseDialog = close => {
       steps.disconnect();
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       holdPage();
+      keepOutRepeatedPresses(document);
       if (document.activeElement === document.body) returnFocus();
     };
   }, [opener]);
@@ -75,17 +76,21 @@ function holdPage() {
   if (!isHeld) style.scrollbarGutter = '';
 }
 
-/** The rest of a double press was meant for what stood here before, and could confirm what nobody has read. */
-function keepOutRepeatedPresses(dialog: HTMLElement) {
-  let hasBegunHere = false;
-  const check = (event: MouseEvent) => {
-    if (event.detail < 2) hasBegunHere = true;
-    if (hasBegunHere) return;
+/**
+ * The rest of a double press was meant for what stood here before. In a sheet that has just opened it could confirm
+ * what nobody has read, and on the page under one that has just closed it would press anything.
+ */
+function keepOutRepeatedPresses(place: HTMLElement | Document) {
+  const types = ['mousedown', 'click'] as const;
+  const check = (event: Event) => {
+    if ((event as MouseEvent).detail < 2) {
+      for (const type of types) place.removeEventListener(type, check, true);
+      return;
+    }
     event.preventDefault();
     event.stopPropagation();
   };
-  dialog.addEventListener('mousedown', check, true);
-  dialog.addEventListener('click', check, true);
+  for (const type of types) place.addEventListener(type, check, true);
 }
 
 function nameByHeading(dialog: HTMLElement) {
