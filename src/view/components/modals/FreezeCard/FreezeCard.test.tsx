@@ -9,8 +9,8 @@ import {FreezeCardModal} from '.';
 
 const {INACTIVE, LOST_CARD, OPEN} = CardStatusCode;
 
-async function openSheet(status: CardStatusCode) {
-  const store = createStore(rootReducer, stateAfter({GET_CARD_SUCCEEDED: {status}}));
+async function openSheet(status: CardStatusCode, earlier: Parameters<typeof stateAfter>[0] = {}) {
+  const store = createStore(rootReducer, stateAfter({GET_CARD_SUCCEEDED: {status}, ...earlier}));
   const dispatch = jest.spyOn(store, 'dispatch');
   const cancelAction = jest.fn();
   await render(
@@ -46,4 +46,9 @@ test('the question never turns into its opposite: once the card has changed, the
   await learn(LOST_CARD);
   expect(cancelAction).toHaveBeenCalled();
   expect(screen.getByText('Freeze your card?')).toBeTruthy();
+});
+
+test('an earlier failure is not told again before anything was asked for', async () => {
+  await openSheet(OPEN, {UPDATE_CARD_STATUS_FAILED: {}});
+  expect(screen.queryByText("That didn't work. Please try again.")).toBeNull();
 });

@@ -22,7 +22,9 @@ export function FreezeCardModal({cancelAction}: {cancelAction: () => void}) {
   const status = useAppSelector(cardStatusSelector);
   const isInFlight = useAppSelector(state => isOperationInFlightSelector(state, 'updateCardStatus'));
   const error = useAppSelector(operationErrorSelector('updateCardStatus'));
-  const {send} = useRequest();
+  const {hasFailed, send} = useRequest();
+  // The sheet may have been closed and opened again meanwhile. A failure before that is no news.
+  const [isAnswerDue] = useState(isInFlight);
   // The question stays the same until it has been answered, whatever becomes of the card meanwhile.
   const [isFrozen] = useState(status === LOST_CARD);
   const [before, after] = isFrozen ? [LOST_CARD, OPEN] : [OPEN, LOST_CARD];
@@ -39,7 +41,7 @@ export function FreezeCardModal({cancelAction}: {cancelAction: () => void}) {
       <ModalBody>
         <FreezeCardHeader isFrozen={isFrozen} />
         <FreezeCardContent isFrozen={isFrozen} />
-        <ErrorLine errorToShow={error} showError={error !== null} />
+        <ErrorLine errorToShow={error} showError={error !== null && (hasFailed || isAnswerDue)} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={{
