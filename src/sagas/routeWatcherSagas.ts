@@ -1,11 +1,12 @@
 import {Platform} from 'react-native';
 import {call, put, select} from 'typed-redux-saga';
-import {setRoute} from '#/actions/creators';
+import {deactivateModal, setRoute} from '#/actions/creators';
 import type {PayloadAction} from '#/actions/types';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
+import {activeModalSelector, modalsSelector} from '#/selectors/modals';
 import {getOperationStatus} from '#/selectors/operations';
 import {routerLocationSelector} from '#/selectors/router';
 import {history} from '#/services/history';
@@ -32,12 +33,19 @@ export function* watchHistory() {
       history.replace(addressOf(shown));
       return;
     }
+    if (pathname !== withoutQuery(shown)) yield* call(closeSheets);
     const isOpen = yield* call(openRouteSaga, pathname);
     if (isOpen) return;
     // Pushed on top of the refused page, the login screen would hold the member between the two for ever.
     history.replace(routerPaths.login + history.location.search);
     yield* put(setRoute(routerPaths.login));
   });
+}
+
+/** What was begun on a page goes with it: a form for a new address, say, would stay open above any other. */
+function* closeSheets() {
+  if (!(yield* select(activeModalSelector))) return;
+  for (const {name} of yield* select(modalsSelector)) yield* put(deactivateModal(name));
 }
 
 const isSignedInPage = (location: string) =>

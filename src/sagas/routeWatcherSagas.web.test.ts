@@ -1,5 +1,6 @@
-import {setRoute} from '#/actions/creators';
+import {activateModal, setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
+import {ModalName} from '#/constants/modalNames';
 import {initialState} from '#/reducers/root';
 import {createStoreFn} from '#/reducers/store';
 import * as authToken from '#/services/authToken';
@@ -51,6 +52,15 @@ test('the browser’s back key does not show the sign-in form to a signed-in mem
   await stepBack();
   expect(store.getState().router.location).toBe('/app/perks');
   expect(shownAddress()).toBe('/app/perks');
+});
+
+test('the sheets of a page go with it when a key of the browser leads to another one', async () => {
+  const store = storeOf(true);
+  store.dispatch(setRoute('/app/settings'));
+  store.dispatch(setRoute('/app/settings/personal'));
+  store.dispatch(activateModal({modalName: ModalName.editEmailAddress}));
+  await stepBack();
+  expect(store.getState()).toMatchObject({meta: {modals: []}, router: {location: '/app/settings'}});
 });
 
 test.each([

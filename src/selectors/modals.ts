@@ -3,7 +3,10 @@ import {routerPaths} from '#/constants/routerPaths';
 import type {RootState} from '#/reducers/root/types';
 import {routerLocationSelector} from './router';
 
-const firstModalSelector = (state: RootState) => state.meta.modals[0];
+/** All that are open, the one on top first. */
+export const modalsSelector = (state: RootState) => state.meta.modals;
+
+const firstModalSelector = (state: RootState) => modalsSelector(state)[0];
 
 export const currentModalSelector = (state: RootState) => firstModalSelector(state)?.name ?? null;
 
