@@ -113,6 +113,14 @@ const HEIGHT = 84;
 
 const styles = StyleSheet.create({
   card: {justifyContent: 'center', minHeight: HEIGHT},
-  row: {alignItems: 'center', flexDirection: 'row', gap: 12, width: '100%'},
+  /** Large texts leave the button a line of its own. */
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 12,
+    justifyContent: 'flex-end',
+    width: '100%',
+  },
   text: {flex: 1},
 });

@@ -77,6 +77,14 @@ const AddAccountButton = ({onPress}: {onPress: () => void}) => (
 );
 
 const styles = StyleSheet.create({
-  row: {alignItems: 'center', flexDirection: 'row', gap: 12, width: '100%'},
+  /** Large texts leave the button a line of its own. */
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 12,
+    justifyContent: 'flex-end',
+    width: '100%',
+  },
   text: {flex: 1},
 });

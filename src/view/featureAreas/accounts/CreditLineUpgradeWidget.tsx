@@ -1,6 +1,6 @@
 import {format} from 'date-fns/format';
 import {useEffect} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {CreditLineUpgradeStatus} from '#/constants/card';
@@ -43,7 +43,7 @@ function Offer({offer, trackingLocation}: {offer: CreditLineUpgrade; trackingLoc
     <Card>
       <CardRow
         label={
-          <View>
+          <View style={styles.texts}>
             <Text accessibilityRole="header" size="large" weight="thick">
               {texts.title}
             </Text>
@@ -100,7 +100,7 @@ function LimitIncrease({
     );
   }
   return (
-    <View>
+    <View style={styles.texts}>
       <Text size="large" weight="thick">
         {`${lowest}-${highest}`}
       </Text>
@@ -110,3 +110,5 @@ function LimitIncrease({
     </View>
   );
 }
+
+const styles = StyleSheet.create({texts: {flexShrink: 1}});

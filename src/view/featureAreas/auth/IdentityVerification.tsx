@@ -33,12 +33,20 @@ const ContactLink = ({iconName, text, to}: ContactLinkProps) => (
   <Link isExternal openInExternalApp to={to}>
     <View style={styles.link}>
       <FontIcon color="blue" iconName={iconName} size="small" />
-      <LinkText>{text}</LinkText>
+      <LinkText style={styles.address}>{text}</LinkText>
     </View>
   </Link>
 );
 
 const styles = StyleSheet.create({
+  address: {flexShrink: 1},
   content: {gap: 12, padding: 24},
-  link: {alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row', gap: 12, minHeight: 32},
+  link: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    gap: 12,
+    maxWidth: '100%',
+    minHeight: 32,
+  },
 });
