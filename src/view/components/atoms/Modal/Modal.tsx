@@ -27,7 +27,8 @@ export function Modal({children, closeModal, modalName, testID, trackingData, vi
   return isShown ? (
     <In>
       <Suspense>
-        <ModalWrapper closeModal={closeModal} testID={testID}>
+        {/* With another name it is another sheet, which takes no rest of the press that ended the one before. */}
+        <ModalWrapper closeModal={closeModal} key={modalName} testID={testID}>
           {children}
         </ModalWrapper>
       </Suspense>

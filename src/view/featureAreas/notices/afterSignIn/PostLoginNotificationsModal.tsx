@@ -29,7 +29,10 @@ export function PostLoginNotificationsModal() {
   const isWaiting = isDecided && notices === null;
   useEffect(() => {
     if (!isWaiting) return undefined;
-    if (getDueNotices(getState()).length === 0) return setNotices([]);
+    const due = getDueNotices(getState());
+    if (due.length === 0) return setNotices([]);
+    // While the next one was fetched, a press would reach the page behind.
+    for (const name of due) contents[name].preload?.().catch(() => {});
     return whenNoSheetIsOpen(() => {
       setNotices(getDueNotices(getState()));
       showModal();
@@ -62,7 +65,9 @@ export interface NoticeProps {
   leaveModal: () => void;
 }
 
-const contents: Record<NoticeAfterSignIn, ComponentType<NoticeProps>> = {
+type NoticeContent = ComponentType<NoticeProps> & {preload?: () => Promise<unknown>};
+
+const contents: Record<NoticeAfterSignIn, NoticeContent> = {
   [ModalName.cardSuspendedNotification]: ({dismissModal}) => (
     <CardSuspendedModalContent cancelAction={dismissModal} />
   ),
