@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {call} from 'typed-redux-saga';
+import {call, spawn} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {type Feedback, postFeedbackForm, postFeedbackv2} from '#/api/member';
 import {genericFormErrorText} from '#/copy/copy';
@@ -10,12 +10,12 @@ import type {FormTaskArgument} from './formTasks/types';
 /** The plain feedback form has no rating and no source. */
 type FeedbackForm = FormTaskArgument<Pick<Feedback, 'feedback'> & Partial<Feedback>>;
 
-/** Sends feedback to both of its receivers. The first one decides what the member is told. */
+/** Sends feedback to both of its receivers. The member hears how it went with the first, and waits for no other. */
 export function* submitAppFeedback({payload: {values}}: FeedbackForm) {
   const {feedback, rating, source} = values;
   const report = {feedback, platform: platformText(), rating, source};
   const isReceived = yield* call(post, postFeedbackForm, report);
-  yield* call(post, postFeedbackv2, report);
+  yield* spawn(post, postFeedbackv2, report);
   if (!isReceived) throw new FormRefusal({formError: genericFormErrorText});
 }
 
