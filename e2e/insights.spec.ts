@@ -97,7 +97,9 @@ test('a thousand merchants open at once, and can be scrolled to the last', async
   await expect(rows.first()).toHaveText('Shop 1');
   expect(await rows.count()).toBeLessThan(60);
 
-  await sheet.getByTestId('modal-scrollview').evaluate(list => list.scrollTo(0, list.scrollHeight));
+  await sheet.getByTestId('modal-scrollview').evaluate(list => {
+    list.scrollTop = list.scrollHeight;
+  });
   await expect(sheet.getByText('Shop 1000')).toBeVisible();
   expect(await rows.count()).toBeLessThan(60);
 });

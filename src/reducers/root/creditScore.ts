@@ -5,7 +5,8 @@ import {withChanges} from './withChanges';
 
 /** What raises or lowers the member's credit score. */
 export interface CreditScoreFactor {
-  description: string;
+  /** Reports may give a code alone. */
+  description: string | null;
   factorCode: string;
   factorType: 'negative' | 'positive';
 }

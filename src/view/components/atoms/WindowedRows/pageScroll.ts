@@ -16,8 +16,11 @@ export function onPageScroll(listener: () => void): () => void {
   // A sheet scrolls by itself, and its events come down from the window but never up to it.
   window.addEventListener('scroll', listener, {capture: true, passive: true});
   window.addEventListener('resize', listener);
+  // The sheet of a list has come up.
+  window.addEventListener('animationend', listener);
   return () => {
     window.removeEventListener('scroll', listener, {capture: true});
     window.removeEventListener('resize', listener);
+    window.removeEventListener('animationend', listener);
   };
 }
