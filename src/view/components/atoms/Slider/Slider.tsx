@@ -143,7 +143,7 @@ export function Slider({
       style={styles.slider}
       tabIndex={0}
     >
-      <SliderDrawing color={color} pivotShares={pivots.map(pivot => shareOf(pivot, range))} share={share} />
+      <SliderDrawing {...range} color={color} pivotValues={pivotValues} share={share} />
     </View>
   );
 }

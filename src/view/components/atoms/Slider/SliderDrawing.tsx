@@ -1,23 +1,24 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {MAX_PIVOT_TOLERANCE, PIVOT_DOT_SIZE, SEGMENT_HEIGHT, THUMB_SIZE, TOUCH_HEIGHT} from './constants';
+import {type Range, shareOf} from './values';
 
-interface SliderDrawingProps {
+interface SliderDrawingProps extends Range {
   color: ColorName;
+  pivotValues: readonly number[];
   /** Where the thumb stands, from 0 to 1. */
   share: number;
-  pivotShares: readonly number[];
 }
 
 /** The track, filled up to the thumb, with a dot at each pivot. */
-export const SliderDrawing = ({color, pivotShares, share}: SliderDrawingProps) => (
+export const SliderDrawing = ({color, maxValue, minValue, pivotValues, share}: SliderDrawingProps) => (
   <View style={styles.drawing}>
     <View style={styles.track} />
     <View style={styles.lane}>
       <View style={[styles.fill, {backgroundColor: theme.colors[color], right: percentOf(1 - share)}]} />
     </View>
-    {pivotShares.map((pivotShare, index) => (
-      <View key={`${index}${pivotShare}`} style={[styles.dot, dotPlaceOf(pivotShare)]} />
+    {pivotValues.map((pivot, index) => (
+      <View key={`${index}${pivot}`} style={[styles.dot, dotPlaceOf(shareOf(pivot, {maxValue, minValue}))]} />
     ))}
     <View style={styles.lane}>
       <View style={[styles.thumb, {backgroundColor: theme.colors[color], left: percentOf(share)}]} />

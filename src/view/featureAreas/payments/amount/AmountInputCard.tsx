@@ -69,6 +69,14 @@ export function AmountInputCard({active, amount, date, error, onActivate, setAmo
     setText(next);
     setAmount(amountOf(next));
   };
+  // Made apart from the controls around it, or each step of the slider would draw the buttons anew.
+  const quickPaymentButtons = (
+    <QuickPaymentButtons
+      onPress={next => change(shortTextOf(next))}
+      quickPayOptions={quickPayOptions}
+      selected={quickPayOptions.find(option => toWholeCents(option.amount) === value)}
+    />
+  );
   const finishEditing = () => change(containValueBetweenMaximumAndMinimum({maximum, minimum, value: text}));
   return (
     <Card>
@@ -96,11 +104,7 @@ export function AmountInputCard({active, amount, date, error, onActivate, setAmo
         <>
           <EstimatedInterest paymentAmount={value} paymentDate={date} />
           <VerticalReveal revealed={active}>
-            <QuickPaymentButtons
-              onPress={next => change(shortTextOf(next))}
-              quickPayOptions={quickPayOptions}
-              selected={quickPayOptions.find(option => toWholeCents(option.amount) === value)}
-            />
+            {quickPaymentButtons}
             <AmountSlider
               color={getSegmentColor(milestoneOf(value), isDelinquent(pastDueAmount))}
               onChange={next => setText(preserveTwoDecimalDigits(next))}
