@@ -44,6 +44,8 @@ test('a member links a bank at the third attempt', async ({page}) => {
 test('a member signs in at the bank itself, and comes back to the accounts', async ({page}) => {
   await openAccounts(page);
   await startLinking(page);
+  // The page loads anew, and not all of it need arrive.
+  await page.route('**/api/feature-flags', route => route.abort(), {times: 1});
   await endLinking(page, 'Sign in at the bank');
   await expect(page.getByText('Newly Linked Bank...4321')).toBeVisible();
   await expect(page).toHaveURL(/\/app\/accounts/);
