@@ -40,9 +40,9 @@ test('hides an account, and shows it again under the name that it has', async ()
   app.dispatch(batchUpdateAggregatorAccount([{id, hide: false, userSetName: null}]));
   await until(() => banks().updateAggregatorAccountStatus === 'posted');
   expect(banks().accounts[0]).toMatchObject({isHidden: false, userSetName: 'Rent'});
-  expect(server.control.requests.at(-1)?.body).toEqual({
-    accounts: [{id, hide: false, userSetName: 'Rent'}],
-  });
+  // What has changed is read again meanwhile.
+  const changes = server.control.requests.filter(({method}) => method === 'PATCH');
+  expect(changes.at(-1)?.body).toEqual({accounts: [{id, hide: false, userSetName: 'Rent'}]});
 });
 
 test('removes a bank with its accounts, and keeps both when that fails', async () => {
