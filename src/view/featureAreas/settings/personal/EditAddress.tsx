@@ -70,6 +70,7 @@ const AddressContent = ({dirty, handleSubmit, isSubmitting, values}: FormContent
         keyboardType="number"
         label={texts.zipCode}
         name="zipCode"
+        parse={withoutBlanks}
         testID="zipcodeField"
         trigger="zip-code"
       />
@@ -92,6 +93,9 @@ const AddressContent = ({dirty, handleSubmit, isSubmitting, values}: FormContent
 const texts = copy.addressForm;
 
 const stateCodeOptions = Object.entries(stateNames).map(([value, label]) => ({label, value}));
+
+/** A blank that came along with a pasted code would be refused, and nobody sees it. */
+const withoutBlanks = (entered: unknown) => String(entered).replace(/\s/g, '');
 
 const recordStateChange = () => analyticsEvents.ON_CHANGE.record({location: 'settings', trigger: 'state'});
 

@@ -6,6 +6,8 @@ import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 interface SettingsFieldProps extends Omit<ComponentProps<typeof FramedInput>, 'field' | 'form'> {
   name: string;
   label: string;
+  /** Turns what was entered into the value to keep. */
+  parse?: (entered: unknown) => unknown;
   /** What the reports call the field. */
   trigger?: string;
 }

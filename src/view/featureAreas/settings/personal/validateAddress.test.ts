@@ -8,7 +8,7 @@ const zipCode = 'Zip code must be 5 digits';
 
 test.each<[keyof AddressValues, error: string | undefined, ...values: string[]]>([
   ['address1', undefined, address.address1, '5 Long-Name Rd', '12 Postgate Way'],
-  ['address1', 'Address required', ''],
+  ['address1', 'Address required', '', '  '],
   ['address1', characters, "7 O'Hara Ln", '12 Peñón Way', '5 Main St, Rear', '1/2 Elm'],
   [
     'address1',
@@ -25,7 +25,7 @@ test.each<[keyof AddressValues, error: string | undefined, ...values: string[]]>
   ['address2', characters, 'Apt. 4'],
   ['address2', poBox, 'p.o.box 4', 'Rear\nleft'],
   ['city', undefined, "Coeur d'Alene", 'Cañon City'],
-  ['city', 'City required', ''],
+  ['city', 'City required', '', ' '],
   ['stateCode', 'State required', ''],
   ['zipCode', zipCode, '4540', '454021', '4540x', '45402\n'],
   ['zipCode', 'Zip code required', ''],

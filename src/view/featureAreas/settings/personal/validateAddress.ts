@@ -24,7 +24,7 @@ export const validateAddress = ({address1, address2, city, stateCode, zipCode}: 
 const texts = copy.addressForm;
 
 const missing = (value: string, name: string) =>
-  value ? undefined : copy.validation.requiredWithPrefix(name);
+  value.trim() ? undefined : copy.validation.requiredWithPrefix(name);
 
 function streetErrorOf(street: string): string | undefined {
   if (isPoBox(street)) return copy.validation.poBox;
