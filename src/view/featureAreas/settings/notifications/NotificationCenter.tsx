@@ -1,7 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {getNotificationPreferences} from '#/actions/requests';
-import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {BLACKLISTED_NOTIFICATION_GROUPS, NotificationGroup} from '#/constants/notifications';
 import {copy} from '#/copy/copy';
 import type {NotificationPreferencesState} from '#/reducers/root/notificationPreferences';
@@ -10,20 +7,17 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector, useFeatureFlag, useFetchStatus} from '#/view/hooks';
+import {useAppSelector, useFeatureFlag, useFetchStatus} from '#/view/hooks';
+import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import theme from '#/view/styles/theme';
 import {NotificationSelectors} from './NotificationSelectors';
 
 /** Which notices the member gets, and how. */
 export function NotificationCenter() {
-  const dispatch = useAppDispatch();
   const status = useFetchStatus('getNotificationPreferences');
   const preferences = useAppSelector(notificationPreferencesSelector);
   const showAll = Boolean(useFeatureFlag('I2C_PUSH_API_NOTIFICATIONS'));
-  const retry = useEffectEvent(() => {
-    if (status === FETCH_STATUS.FAIL) dispatch(getNotificationPreferences());
-  });
-  useEffect(() => retry(), []);
+  useReadFailedAgain(reads);
   return (
     <LoadingOrErrorView loadingState={status}>
       {isLoading =>
@@ -43,6 +37,8 @@ export function NotificationCenter() {
 }
 
 const texts = copy.notificationCenter;
+
+const reads = ['getNotificationPreferences'] as const;
 
 const notificationPreferencesSelector = (state: RootState) => state.notificationPreferences;
 
