@@ -12,7 +12,10 @@ export function useFocusOnNewPage(path: string) {
     if (path === shownPath.current) return;
     shownPath.current = path;
     const frame = page.current as unknown as HTMLElement | null;
-    if (document.activeElement === document.body) frame?.focus({preventScroll: true});
+    const focused = document.activeElement;
+    // While the new page is being fetched, the old one is still there, but not drawn.
+    const isLost = focused === document.body || focused?.getClientRects().length === 0;
+    if (isLost) frame?.focus({preventScroll: true});
   }, [path]);
   return page;
 }

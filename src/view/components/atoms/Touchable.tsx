@@ -49,7 +49,7 @@ export function Touchable({
 }: TouchableProps) {
   const webProps = Platform.OS === 'web' && {
     ...ariaStateOf(accessibilityState),
-    onKeyDown: switchByKey(role ?? accessibilityRole, props.disabled ? undefined : onPress),
+    onKeyDown: pressByKey(role ?? accessibilityRole, props.disabled ? undefined : onPress),
   };
   return (
     <Pressable
@@ -83,15 +83,17 @@ const ariaStateOf = (state: PressableProps['accessibilityState']) =>
   };
 
 /**
- * Real buttons take their keys by themselves. For the controls that the space bar is there to switch it has to be
- * told, and neither key may go on to a pressable card around them: browsers would click that too.
+ * Real buttons take their keys by themselves. Links without an address have to be told to open, and the controls that
+ * the space bar is there to switch to do so. Neither key may go on to a pressable card around them: browsers would
+ * click that too.
  */
-function switchByKey(role: string | undefined, onPress: TouchableProps['onPress']) {
-  if (!role || !['checkbox', 'radio', 'switch', 'tab'].includes(role)) return undefined;
-  return (event: {key: string; preventDefault: () => void}) => {
-    if (event.key !== ' ' && event.key !== 'Enter') return;
+function pressByKey(role: string | undefined, onPress: TouchableProps['onPress']) {
+  const isLink = role === 'link';
+  if (!isLink && !['checkbox', 'radio', 'switch', 'tab'].includes(role ?? '')) return undefined;
+  return (event: {key: string; preventDefault: () => void; repeat: boolean}) => {
+    if (event.key !== 'Enter' && (isLink || event.key !== ' ')) return;
     event.preventDefault();
-    if (event.key === ' ') onPress?.(event as never);
+    if (!event.repeat && event.key === (isLink ? 'Enter' : ' ')) onPress?.(event as never);
   };
 }
 

@@ -1,7 +1,8 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {FieldComponentProps} from '#/view/components/atoms/Form/types';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {RadioGroup} from '#/view/components/atoms/RadioGroup';
 
 const RATINGS = [
   {color: 'softPink', iconName: 'ic_circle_smile_verysad'},
@@ -13,7 +14,7 @@ const RATINGS = [
 
 /** Five faces, from 1 for the saddest to 5; the component of a `Field`. */
 export const RatingRow = ({field, form}: FieldComponentProps<number | null>) => (
-  <View accessibilityRole="radiogroup" style={styles.row}>
+  <RadioGroup style={styles.row}>
     {RATINGS.map(({color, iconName}, index) => {
       const rating = index + 1;
       const isChosen = field.value === rating;
@@ -36,7 +37,7 @@ export const RatingRow = ({field, form}: FieldComponentProps<number | null>) => 
         />
       );
     })}
-  </View>
+  </RadioGroup>
 );
 
 const styles = StyleSheet.create({
