@@ -1,11 +1,12 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {action} from '#/catalogue/actions';
-import {withModals} from '#/catalogue/decorators';
+import {withModals, withWrapper} from '#/catalogue/decorators';
 import type {StoryGroup} from '#/catalogue/stories';
 import {sizeMap, type TextSizeName} from '#/view/styles/textStyle';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {BarChart} from '../ui/BarChart';
+import {AmountInput, type AmountInputProps} from './AmountInput';
 import {Card} from './Card';
 import {CardRow} from './CardRow';
 import {FeatureProgressBar} from './FeatureProgressBar';
@@ -53,6 +54,11 @@ const Palette = () => (
     ))}
   </Row>
 );
+
+function Amount(props: Partial<AmountInputProps>) {
+  const [value, setValue] = useState('120.5');
+  return <AmountInput maximum={400} onChange={setValue} value={value} {...props} />;
+}
 
 const samples: Record<TextSizeName, string> = {
   xxl: '$1,642.18',
@@ -283,6 +289,15 @@ const WholeKit = () => (
 );
 
 const stories: StoryGroup[] = [
+  {
+    title: 'Atoms/AmountInput',
+    decorators: [withWrapper({width: 350})],
+    stories: {
+      loading: () => <Amount loading />,
+      disabled: () => <Amount disabled />,
+      regular: () => <Amount />,
+    },
+  },
   {title: 'UI/Kit', decorators: [withModals], stories: {'the whole kit': () => <WholeKit />}},
 ];
 
