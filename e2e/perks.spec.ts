@@ -25,6 +25,8 @@ test('a member redeems cash back at the second attempt, and has read the news fo
   await expect(amount).toHaveValue('27.32');
   await amount.fill('30');
   await expect(page.getByRole('dialog')).toContainText("You can't redeem that much at this time.");
+  await amount.blur();
+  await expect(amount).toHaveValue('27.32');
   await amount.fill('20.50');
 
   await answerNext(email, REDEMPTION, 'failure');
