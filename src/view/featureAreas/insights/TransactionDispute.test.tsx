@@ -1,4 +1,6 @@
+import {format} from 'date-fns/format';
 import {subDays} from 'date-fns/subDays';
+import {Linking} from 'react-native';
 import {Provider} from 'react-redux';
 import {legacy_createStore} from 'redux';
 import {getToday} from '#/constants/dates';
@@ -9,7 +11,7 @@ import {activeModalSelector} from '#/selectors/modals';
 import {act, press, render, screen} from '#/testing';
 import {TransactionDispute} from './TransactionDispute';
 
-const {cantDisputePending, doNotRecognize} = copy.transactionDispute.index;
+const {cantDisputePending, doNotRecognize, recognize} = copy.transactionDispute.index;
 
 async function open(ageInDays: number, isPending = false) {
   const store = legacy_createStore(rootReducer);
@@ -19,7 +21,7 @@ async function open(ageInDays: number, isPending = false) {
     id: '7',
     isPending,
     transactionDate: subDays(getToday(), ageInDays),
-    vendor: 'Corner Shop',
+    vendor: 'Corner Shop & Sons',
   } as Transaction;
   await render(
     <Provider store={store}>
@@ -44,4 +46,17 @@ test('an unknown purchase leads to the call, which takes the place of this sheet
   await act(async () => press(screen.getByText(doNotRecognize)));
   expect(activeModalSelector(store.getState())).toBe('transactionDisputeCallTovra');
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('a known purchase leads to the form on the web, filled in', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await open(1);
+  await act(async () => press(screen.getByText(recognize)));
+  const {searchParams} = new URL(openURL.mock.calls[0]![0]);
+  expect(Object.fromEntries(searchParams)).toEqual({
+    merchantName: 'Corner Shop & Sons',
+    transactionAmount: '12.5',
+    transactionDate: format(subDays(getToday(), 1), 'yyyy-MM-dd'),
+    transactionId: '7',
+  });
 });

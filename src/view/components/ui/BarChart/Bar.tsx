@@ -66,7 +66,7 @@ export function Bar({
         </View>
       </Touchable>
       <Spacing top={1} />
-      <Text color={isHighlighted ? 'black' : 'gray'} size="small" weight="thick">
+      <Text aria-hidden color={isHighlighted ? 'black' : 'gray'} size="small" weight="thick">
         {label}
       </Text>
     </View>

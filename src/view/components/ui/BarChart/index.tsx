@@ -62,7 +62,7 @@ export function BarChart({
     <View style={styles.chart}>
       <View style={styles.columns}>
         <Columns accessibilityLabel={accessibilityLabel} style={styles.inset}>
-          {data.map((item, index) => (
+          {data.map(item => (
             <Bar
               color={item.color ?? color}
               description={item.description}
@@ -70,7 +70,8 @@ export function BarChart({
               hasTopLabel={hasTopLabel}
               isChoice={Boolean(setDate)}
               isHighlighted={item.highlight}
-              key={index}
+              // The keyboard's place stays with its month when others join.
+              key={item.date.getTime()}
               label={item.label}
               onPress={() => choose(item.date)}
               range={maxRange || range}

@@ -7,7 +7,6 @@ import type {ColorName} from '#/view/styles/theme';
 import {BarChart, type BarChartDatum, type BarChartProps} from '.';
 
 const date = new Date(2021, 11, 1);
-const datum: BarChartDatum = {date, label: 'Label', value: 10};
 
 const months = ['Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'].map((label, index) => ({
   date: new Date(2021, 6 + index, 1),
@@ -15,7 +14,8 @@ const months = ['Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'].map((label, index) => 
   label,
   value: 10 + 7 * index,
 }));
-const sameDatums = (count: number, value = 10) => Array.from({length: count}, () => ({...datum, value}));
+const sameDatums = (count: number, value = 10): BarChartDatum[] =>
+  Array.from({length: count}, (_, index) => ({date: new Date(2021, index, 1), label: 'Label', value}));
 
 const Chart = (props: Partial<BarChartProps>) => (
   <BarChart data={months} dateSelected={date} setDate={action('setDate')} {...props} />
