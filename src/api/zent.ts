@@ -8,9 +8,33 @@ import {
 import type {LineIncreaseOffer, PaymentStreak, ZentVantageScore} from '#/reducers/root/zent';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
+import {hasFields, isDate, isIdentifier, isListOf} from './readableAnswers';
+
+/** Amounts are added up, so texts won't do. */
+const isNumber = Number.isFinite;
+
+const isOffer = hasFields({
+  id: isIdentifier,
+  offerAmount: isNumber,
+  originalCreditLimit: isNumber,
+  status: isIdentifier,
+});
+/** Without an offer the answer is empty. */
+const isOfferOrNone = (answer: unknown) => Object.keys(answer ?? {}).length === 0 || isOffer(answer);
 
 export const getPaymentStreak = () =>
-  callBackEnd<PaymentStreak>({apiResource: 'api/payment-streak', method: HttpMethod.Get}, mockPaymentStreak);
+  callBackEnd<PaymentStreak>(
+    {
+      apiResource: 'api/payment-streak',
+      isReadable: hasFields({
+        monthStreak: isListOf({statementDate: isDate}),
+        remainingTotalPaymentAmount: isNumber,
+        totalPaymentAmount: isNumber,
+      }),
+      method: HttpMethod.Get,
+    },
+    mockPaymentStreak,
+  );
 
 export const getVantageScore = () =>
   callBackEnd<ZentVantageScore | null>(
@@ -20,7 +44,11 @@ export const getVantageScore = () =>
 
 export const getLineIncreaseOffer = () =>
   callBackEnd<LineIncreaseOffer | null>(
-    {apiResource: '/api/line-increase-offers/latest', method: HttpMethod.Get},
+    {
+      apiResource: '/api/line-increase-offers/latest',
+      isReadable: isOfferOrNone,
+      method: HttpMethod.Get,
+    },
     mockLineIncreaseOffer,
   );
 
@@ -34,6 +62,7 @@ export const updateLineIncreaseOfferStatus = ({
   callBackEnd<LineIncreaseOffer>(
     {
       apiResource: `api/line-increase-offers/${encodeURIComponent(offerId)}/status`,
+      isReadable: isOffer,
       method: HttpMethod.Patch,
       payload: {status},
     },
