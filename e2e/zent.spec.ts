@@ -1,4 +1,5 @@
 import {expect, type Page, test} from '@playwright/test';
+import {pendingLineIncreaseOffer} from '../src/mocks/fixtures/zent';
 import {newMember, pressTab, signIn} from './support/member';
 import {answerNext, bodiesOf} from './support/testServer';
 
@@ -38,6 +39,10 @@ async function expectPutAway(page: Page) {
 
 test('a member accepts a higher limit at the second attempt', async ({page}) => {
   const email = await openOffer(page);
+  // After a failure the offer is read again. That answer is older than the second attempt, and comes after it.
+  const late = {body: pendingLineIncreaseOffer, delayMs: 2000, status: 200};
+  await answerNext(email, 'GET api/line-increase-offers/latest', late);
+  const lateAnswer = page.waitForResponse(/line-increase-offers\/latest/);
   await answerNext(email, OFFER, 'failure');
   await button(page, 'Increase my credit limit').click();
   await expect(page.getByText("That didn't work. Please try again.")).toBeVisible();
@@ -50,6 +55,7 @@ test('a member accepts a higher limit at the second attempt', async ({page}) => 
   await expect(page.getByText('$1,300.00')).toBeVisible();
   expect(await bodiesOf(email, OFFER)).toEqual([{status: 'ACCEPTED'}, {status: 'ACCEPTED'}]);
 
+  await lateAnswer;
   await button(page, 'Great!').click();
   await expectPutAway(page);
 });
