@@ -24,7 +24,7 @@ export function IncomeUpdateModalContent({dismissModal}: {dismissModal: () => vo
         <CenteredView>
           <CustomImage alt="" height={128} source={IMAGE_SOURCES.incomeUpdate} width={160} />
         </CenteredView>
-        <Text>{copy.incomeUpdateModal.description}</Text>
+        <Text accessibilityRole="header">{copy.incomeUpdateModal.description}</Text>
       </View>
       <IncomeUpdateForm dismissModal={dismissModal} trackingLocation="update_income_modal" />
     </ModalSheet>
