@@ -22,11 +22,12 @@ async function openSheet(showVmqZwotActivation: string) {
       <ActivateCardModal cancelAction={jest.fn()} />
     </Provider>,
   );
-  return () =>
+  const requested = () =>
     dispatch.mock.calls
       .map(([action]) => action as AppAction)
       .filter(action => action.type === 'ACTIVATE_CARD')
       .map(({payload}) => payload.values.values);
+  return {requested, store};
 }
 
 async function typeDigits(digits: string) {
@@ -36,7 +37,7 @@ async function typeDigits(digits: string) {
 }
 
 test('a card of the new programme is activated with its expiration date, once it has come', async () => {
-  const requested = await openSheet('newModal');
+  const {requested} = await openSheet('newModal');
   expect(screen.queryByTestId('activation-input-1')).toBeNull();
   await act(async () => press(screen.getByText(copy.onboarding.activateVmqCard.receivedCard)));
   await typeDigits('47110928');
@@ -44,7 +45,7 @@ test('a card of the new programme is activated with its expiration date, once it
 });
 
 test('four digits are sent by themselves once, and pasted ones fill all boxes', async () => {
-  const requested = await openSheet('noModal');
+  const {requested} = await openSheet('noModal');
   await typeDigits('471');
   expect(requested()).toEqual([]);
   await act(async () => type(screen.getByTestId('activation-input-1') as never, '4712'));
@@ -53,4 +54,15 @@ test('four digits are sent by themselves once, and pasted ones fill all boxes', 
   expect(requested()).toHaveLength(1);
   expect(screen.getByText(copy.loading)).toBeTruthy();
   expect(screen.queryByText(texts.submitCta)).toBeNull();
+});
+
+test.each([
+  [{body: {error: 'Wrong digits.'}}, texts.errorTextZwot],
+  [{body: {error: 'Ordered more than 60 days ago.'}}, texts.sixtyDaysError],
+  [{status: 500}, copy.activation.errorMessage],
+])('after the failure %j a card of the new programme says "%s"', async (payload, text) => {
+  const {store} = await openSheet('newModal');
+  await act(async () => press(screen.getByText(copy.onboarding.activateVmqCard.receivedCard)));
+  await act(async () => void store.dispatch({type: 'ACTIVATE_CARD_FAILED', payload} as AppAction));
+  expect(screen.getByText(text)).toBeTruthy();
 });

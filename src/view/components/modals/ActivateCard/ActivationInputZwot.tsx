@@ -15,9 +15,9 @@ const texts = copy.onboarding.activateCard;
 /** Takes the last four digits of the card's number and its expiration date. */
 export function ActivationInputZwot({onSuccess}: {onSuccess?: () => void}) {
   const activation = useActivation({boxCount: 8, onSuccess});
-  const {errorText, isLocked, isTooLate} = activation;
-  const ownErrorText = errorText && (isTooLate ? texts.sixtyDaysError : texts.errorTextZwot);
-  const shownError = isLocked ? texts.lockedHelpText : ownErrorText;
+  const {errorText, isLocked, isRefused, isTooLate} = activation;
+  const refusalText = isTooLate ? texts.sixtyDaysError : texts.errorTextZwot;
+  const shownError = isLocked ? texts.lockedHelpText : isRefused ? refusalText : errorText;
   useAnnouncement(shownError);
   const boxOf = (index: number, instruction: string) => (
     <DigitBox activation={activation} index={index} instruction={instruction} key={index} />

@@ -77,6 +77,8 @@ export function useActivation({boxCount, onSuccess}: ActivationOptions) {
     isComplete: !digits.includes(''),
     isInFlight,
     isLocked,
+    /** The back-end has looked at the digits, where other attempts never came that far. */
+    isRefused: Boolean(refusal || error),
     /** The back-end says so in words only. */
     isTooLate: error?.includes('60 days') ?? false,
     setInput: (index: number, input: TextInput | null) => {
