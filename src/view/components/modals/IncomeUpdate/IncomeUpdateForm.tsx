@@ -151,7 +151,7 @@ const DollarField = (props: DollarFieldProps) => (
     component={FramedInput}
     format={value => formatDollarInput(value as string)}
     inputMode="numeric"
-    parse={entered => parseDollarInput(entered as string)}
+    parse={(entered, previous) => parseDollarInput(entered as string, previous as string)}
     placeholder={props.label}
     returnKeyType="done"
     type={Platform.OS === 'web' ? 'text' : 'number'}

@@ -10,3 +10,9 @@ test.each([
   expect(parseDollarInput(typed)).toBe(kept);
   expect(formatDollarInput(kept)).toBe(shown);
 });
+
+test('cents that are typed do not become dollars', () => {
+  const typeIn = (value: string, key: string) =>
+    parseDollarInput(formatDollarInput(value) + key, value) ?? '';
+  expect(Number([...'52,000.75'].reduce(typeIn, ''))).toBe(52_000);
+});

@@ -1,6 +1,13 @@
 /** Whole dollars as the field shows them: "52000" as "$52,000". */
 export const formatDollarInput = (digits?: string | null): string =>
-  digits ? `$${digits.replace(/\B(?=(\d{3})+$)/g, ',')}` : '';
+  digits ? `$${digits.replace(/\B(?=(\d{3})+(?!\d))/g, ',')}` : '';
 
-/** The digits of the whole dollars that the member typed or pasted; cents are dropped. */
-export const parseDollarInput = (text?: string | null) => text?.replace(/\..*$/s, '').replace(/\D/g, '');
+/**
+ * The digits of the whole dollars that the member typed or pasted; cents are dropped. A point just typed stays at the
+ * end, or the cents that follow it would become dollars.
+ */
+export function parseDollarInput(text?: string | null, previous?: string | null) {
+  const dollars = text?.replace(/\..*$/s, '').replace(/\D/g, '');
+  const isAtCents = text?.endsWith('.') || (previous?.endsWith('.') && text?.includes('.'));
+  return dollars && isAtCents ? `${dollars}.` : dollars;
+}
