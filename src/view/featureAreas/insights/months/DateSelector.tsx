@@ -73,4 +73,4 @@ const look = {
 } as const;
 
 /** The tip of the last arrow, not the disc around it, ends where the amounts do. */
-const styles = StyleSheet.create({arrows: {flexDirection: 'row', gap: 4, marginRight: -8}});
+const styles = StyleSheet.create({arrows: {flexDirection: 'row', gap: 4, marginRight: -14}});

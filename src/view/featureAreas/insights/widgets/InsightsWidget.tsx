@@ -40,7 +40,7 @@ const SHOWN_ITEMS = 3;
 export function InsightsWidget({data, loading, title, total, trackingLocation, type}: InsightsWidgetProps) {
   const fullList = useModal();
   const details = useModal();
-  const detail = useModal();
+  const purchase = useModal();
   const dispute = useModal();
   const [record, setRecord] = useState<InsightsDetailsRecord>();
   const [transaction, setTransaction] = useState<Transaction>();
@@ -51,10 +51,10 @@ export function InsightsWidget({data, loading, title, total, trackingLocation, t
   };
   const openTransaction = (chosen: Transaction) => {
     setTransaction(chosen);
-    detail.showModal();
+    purchase.showModal();
   };
   const openDispute = () => {
-    detail.hideModal();
+    purchase.hideModal();
     dispute.showModal();
   };
   return (
@@ -100,9 +100,13 @@ export function InsightsWidget({data, loading, title, total, trackingLocation, t
           />
         )}
       </Modal>
-      <Modal closeModal={detail.hideModal} modalName={ModalName.transactionDetail} visible={detail.visible}>
+      <Modal
+        closeModal={purchase.hideModal}
+        modalName={ModalName.transactionDetail}
+        visible={purchase.visible}
+      >
         <TransactionDetailModal
-          cancelAction={detail.hideModal}
+          cancelAction={purchase.hideModal}
           item={transaction}
           onPressContactTovra={openDispute}
         />
