@@ -18,7 +18,10 @@ export function CashbackRewardsCard({loading}: {loading: boolean}) {
   const hasHitMaxRate = rate === Math.max(...CASHBACK_TIER_RATES);
   return (
     <Card>
-      <CardRow label={<HeaderLabelText text={headers.rewards} />} padding={[2, 1.5, rate ? 0.5 : 2]} />
+      <CardRow
+        label={<HeaderLabelText accessibilityRole="header" text={headers.rewards} />}
+        padding={[2, 1.5, rate ? 0.5 : 2]}
+      />
       {loading && <CardRow label={' '} loading padding={[1, 1.5, 2.5]} />}
       {!loading && rate ? (
         <>
