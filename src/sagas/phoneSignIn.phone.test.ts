@@ -103,6 +103,18 @@ test('a face opens the account that it was enrolled for, at once at the next sta
   expect(app.state().meta.auth.biometrics.status).toBe('SUCCESS');
 });
 
+test('a face still opens the account after a change of password and e-mail address', async () => {
+  const newEmail = 'persona-201+mfa+moved@ex.test';
+  await signIn(FIRST, enrollInBiometrics());
+  await app.submit('changePassword', {newPassword: 'Sunrise7', newPasswordConfirmation: 'Sunrise7'});
+  await app.submit('editEmailAddress', {email: newEmail, emailConfirmation: newEmail});
+  await app.signOut();
+
+  await launch();
+  await until(() => app.route() === '/mfa');
+  expect(lastSignIn()).toBe(newEmail);
+});
+
 test.each([
   ['wants it too', enrollInBiometrics(), SECOND],
   ['declines', optOutOfBiometrics(), undefined],
