@@ -1,23 +1,15 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import isNative from '#/view/styles/isNative';
 import {isMotionReduced} from '#/view/styles/motion';
-import {StepContent} from './StepContent';
-import type {FeatureOnboardingStep} from './types';
-
-interface StepContentSlidesProps {
-  index: number;
-  steps: readonly FeatureOnboardingStep[];
-  /** Pixels between two steps. */
-  width: number;
-}
+import {StepContent} from '../StepContent';
+import {aside, type StepContentSlidesProps} from './types';
 
 /** All steps side by side, moved so that the current one can be seen. */
 export function StepContentSlides({index, steps, width}: StepContentSlidesProps) {
   const [position] = useState(() => new Animated.Value(index));
   useEffect(() => {
     if (isMotionReduced()) position.setValue(index);
-    else Animated.spring(position, {toValue: index, useNativeDriver: isNative}).start();
+    else Animated.spring(position, {toValue: index, useNativeDriver: true}).start();
   }, [index, position]);
 
   return steps.map((step, place) => (
@@ -33,6 +25,3 @@ export function StepContentSlides({index, steps, width}: StepContentSlidesProps)
     </Animated.View>
   ));
 }
-
-/** Out of sight, also for the keyboard and screen readers. */
-const aside = {'aria-hidden': true, inert: true};
