@@ -62,6 +62,7 @@ test('a new member sets everything up on the first day, whatever goes wrong', as
   await expect(page.getByText('Wrong digits.')).toBeVisible();
   await typeDigits(page, '4711');
   await answerNext(email, ACTIVATION, 'lostAnswer');
+  await answerNext(email, STEP, 'failure');
   await button(page, 'Continue').dblclick();
 
   await expect(page.getByText('Your card is ready to use!')).toBeVisible();

@@ -1,4 +1,4 @@
-import {call, put, select, take} from 'typed-redux-saga';
+import {call, delay, put, select, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {setRoute} from '#/actions/creators';
 import {getOnboardingStepAction, getUser} from '#/actions/requests';
@@ -13,6 +13,13 @@ import {AsyncStorage, storageKeys} from '#/services/storage';
 import {awaitOperations} from './awaitOperations';
 
 const {ONBOARDING_STEP} = storageKeys;
+const {GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED, LOGOUT} = actionTypes;
+
+/** What ends the wait for a step. */
+const answers = [GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED, LOGOUT];
+
+const MAX_ATTEMPTS = 3;
+const RETRY_DELAY_MS = 1000;
 
 /**
  * Opens the wizard that sets a new account up. The back-end decides on its steps; it is told which one the member
@@ -27,11 +34,20 @@ export function* onboardingSaga() {
   return true;
 }
 
-/** Goes on from a step whose work is done in a sheet, and may be done elsewhere too. */
+/**
+ * Goes on from a step whose work is done in a sheet, and may be done elsewhere too. A failure is made up for here: the
+ * member would do the work a second time.
+ */
 const leaveStep = (step: OnboardingSteps) =>
   function* leave() {
-    if ((yield* call(settledStep)) !== step) return;
-    yield* put(getOnboardingStepAction({currentStep: step}));
+    let isLeaving = (yield* call(settledStep)) === step;
+    for (let attempt = 1; isLeaving && attempt <= MAX_ATTEMPTS; attempt += 1) {
+      yield* put(getOnboardingStepAction({currentStep: step}));
+      const {type} = yield* take(answers);
+      if (type !== GET_ONBOARDING_STEP_FAILED) return;
+      yield* delay(RETRY_DELAY_MS);
+      isLeaving = (yield* select(onboardingStepSelector)) === step;
+    }
   };
 
 /** The step that the member is at. A member who comes back from a bank may have linked it before that is known. */
@@ -39,8 +55,7 @@ function* settledStep() {
   const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
   const isAsking = yield* select(isOperationInFlightSelectorV2('getOnboardingStep'));
   if (isInWizard && (isAsking || !(yield* select(onboardingStepSelector)))) {
-    const {GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED, LOGOUT} = actionTypes;
-    const {type} = yield* take([GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED, LOGOUT]);
+    const {type} = yield* take(answers);
     if (type === LOGOUT) return null;
   }
   return yield* select(onboardingStepSelector);
