@@ -105,6 +105,8 @@ test('a member without an answer about streak and score learns why, and gets bot
   await pressTab(page, 'Zent');
   await expect(page.getByText('Keep your credit score above 550')).toBeVisible();
   await expect(button(page, 'Pay $300')).toBeVisible();
+  await page.getByText('Keep your credit score above 550').click();
+  await expect(page.getByRole('dialog')).toContainText('Key factors');
 });
 
 test('a new badge is celebrated once, and a challenge leads to what it asks for', async ({page}) => {

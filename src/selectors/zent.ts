@@ -8,9 +8,6 @@ export const zentPaymentStreakSelector = (state: RootState) => state.zent.paymen
 export const vantageScoreSelector = (state: RootState) => state.zent.vantageScore;
 export const zentLineIncreaseOfferSelector = (state: RootState) => state.zent.lineIncreaseOffer;
 
-/** There are factors to tell behind the score. */
-export const hasCreditReportSelector = (state: RootState) => Boolean(state.creditScore.vantageScore);
-
 export const isZentOnSelector = (state: RootState) => Boolean(getFeatureFlagValue(FeatureFlag.ZENT)(state));
 
 /** Whether other screens point the member to the programme: not once an offer is answered or has lapsed. */

@@ -1,3 +1,4 @@
+import type {ComponentType} from 'react';
 import {StyleSheet} from 'react-native';
 import {ModalName} from '#/constants/modalNames';
 import type {ZentChallenge} from '#/selectors/zentChallenges';
@@ -5,6 +6,7 @@ import {Modal} from '#/view/components/atoms/Modal';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {useModal} from '#/view/hooks';
 import type {ChallengeModalProps} from './ChallengeSheet';
+import {challengeLooks} from './looks';
 import {ZentAutoPayChallengeModal} from './ZentAutoPayChallengeModal';
 import {ZentBankLinkingChallengeModal} from './ZentBankLinkingChallengeModal';
 import {ZentChallengeBadge} from './ZentChallengeBadge';
@@ -13,10 +15,16 @@ import {ZentCreditLimitIncreaseChallengeModal} from './ZentCreditLimitIncreaseCh
 /** One challenge; pressing it tells more. */
 export function ZentChallengeItem({challenge}: {challenge: ZentChallenge}) {
   const {hideModal, showModal, visible} = useModal();
-  const {Content, modalName} = sheets[challenge.key];
+  const {isCompleted, key, progress} = challenge;
+  const {Content, modalName} = sheets[key];
+  const isUnderWay = !isCompleted && progress > 0;
   return (
     <>
-      <Touchable onPress={showModal} style={styles.item}>
+      <Touchable
+        accessibilityLabel={isUnderWay ? `${challengeLooks[key].title}, ${progress}%` : undefined}
+        onPress={showModal}
+        style={styles.item}
+      >
         <ZentChallengeBadge challenge={challenge} />
       </Touchable>
       <Modal modalName={modalName} visible={visible}>
@@ -28,7 +36,7 @@ export function ZentChallengeItem({challenge}: {challenge: ZentChallenge}) {
 
 const sheets: Record<
   ZentChallenge['key'],
-  {Content: React.ComponentType<ChallengeModalProps>; modalName: ModalName}
+  {Content: ComponentType<ChallengeModalProps>; modalName: ModalName}
 > = {
   'earn-a-cli': {
     Content: ZentCreditLimitIncreaseChallengeModal,
