@@ -93,7 +93,7 @@ test('a member pays from the streak, which then shows the payment', async ({page
   await expect(button(page, 'Pay $300')).toBeHidden();
 });
 
-test('a member without an answer about streak and score learns why, and gets both at the next visit', async ({
+test('a streak and a score that could not be read at the sign-in show when the page opens', async ({
   page,
 }) => {
   const email = newMember(201);
