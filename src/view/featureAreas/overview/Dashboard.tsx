@@ -1,10 +1,11 @@
 import {View} from 'react-native';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
-import {accountDataFetchStatusSelector} from '#/selectors/accountData';
+import {accountDataFetchStatusSelector, accountDataReads} from '#/selectors/accountData';
 import {productInteractionHasTypeSelector} from '#/selectors/productInteractions';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {ReferFriendWidget} from '#/view/components/ui/ReferFriendWidget';
 import {useAppSelector, useFeatureFlag} from '#/view/hooks';
+import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {DashboardHeader} from '../accountNotices/DashboardHeader';
 import {ActivityFeed} from '../activityFeed/ActivityFeed';
 import {PostLoginNotificationsModal} from '../notices/afterSignIn/PostLoginNotificationsModal';
@@ -18,6 +19,7 @@ import {ZentLimitIncreaseNotification} from './ZentLimitIncreaseNotification';
 
 /** The home page. Its cards stand in a fixed order, and most of them decide by themselves whether they show. */
 export function Dashboard() {
+  useReadFailedAgain(accountDataReads);
   const fetchStatus = useAppSelector(accountDataFetchStatusSelector);
   const hasIncomeVerification = useFeatureFlag('INCOME_VERIFICATION_FORM');
   const hasPartners = useFeatureFlag('SHOW_TOVRA_PARTNERS');
