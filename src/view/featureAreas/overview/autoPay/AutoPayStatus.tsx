@@ -91,7 +91,7 @@ AutoPayStatus.Presentation = ({
 }: PresentationProps) => {
   if (!shouldShow) return null;
   const label = (
-    <Touchable onPress={onPress} style={styles.label}>
+    <Touchable hitSlop={6} onPress={onPress} style={styles.label}>
       <AutoPayStatusIcon isAutoPayEnabled={isAutoPayEnabled} />
       <AutoPayOnOffText autoPayDate={autoPayDate} isAutoPayEnabled={isAutoPayEnabled} />
       {!isAutoPayEnabled && <SetUpCTA />}
