@@ -32,7 +32,7 @@ async function reload(email: string, payload: object, bankReturnRoute?: string |
   const authToken = app.storedToken();
   await app.signOut();
   // A real reload drops the calls of the old page. Here they run out, before the new page can hear them refused.
-  await wait(150);
+  await server.atRest();
   server.control.clear();
   app = createTestStore(authToken);
   if (bankReturnRoute) await setAggregatorState({route: bankReturnRoute});

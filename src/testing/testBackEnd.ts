@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {startTestServer} from '../../testServer/server';
+import {wait} from './testStore';
 
 type TestServer = Awaited<ReturnType<typeof startTestServer>>;
 
@@ -25,5 +26,12 @@ export function testBackEnd() {
     },
     requestsOf: (path: string) => server.control.requests.filter(request => request.path === path),
     reset: () => server.reset(),
+    /** Ends once no request has come for a while. */
+    async atRest() {
+      for (let count = -1; count !== server.control.requests.length; ) {
+        count = server.control.requests.length;
+        await wait(150);
+      }
+    },
   };
 }
