@@ -14,7 +14,7 @@ import {
   routerLocationSelector,
 } from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
-import {isAuthTokenValid, setAuthToken} from '#/services/authToken';
+import {convertJwtToObject, isAuthTokenValid, setAuthToken} from '#/services/authToken';
 import {history} from '#/services/history';
 import {getPlaidOAuthState} from '#/services/linkWidget/oauth';
 import {getAggregatorState} from '#/services/linkWidget/storage';
@@ -73,6 +73,7 @@ function* resumeSession(authToken: string, searchParams: Record<string, string>)
 
 /** Judges a token and has the store keep the verdict. */
 function* isTokenValidSaga(token: string) {
+  if (!convertJwtToObject(token)) logError('Error decoding JWT: it holds no readable claims');
   const isValid = yield* call(isAuthTokenValid, token);
   yield* put({type: isValid ? actionTypes.AUTH_TOKEN_VALIDATED : actionTypes.AUTH_TOKEN_INVALIDATED});
   return isValid;

@@ -1,15 +1,10 @@
 import {createSelector} from 'reselect';
 import {AUTH_TOKEN_CLAIM} from '#/constants/signIn';
 import {convertJwtToObject} from '#/services/authToken';
-import {logError} from '#/services/logger';
 import {authTokenSelector} from './user';
 
-/** What the back-end says in the session token. A token that can't be read proves nothing, and is reported once. */
-const claimsSelector = createSelector([authTokenSelector], token => {
-  const claims = convertJwtToObject(token);
-  if (token && !claims) logError('Error decoding JWT: it holds no readable claims');
-  return claims;
-});
+/** What the back-end says in the session token. A token that can't be read proves nothing. */
+const claimsSelector = createSelector([authTokenSelector], convertJwtToObject);
 
 /** The member has proved a phone number by code. The other sessions are only half open. */
 export const hasPhoneMFAClaimSelector = createSelector([claimsSelector], claims => {
