@@ -119,6 +119,8 @@ test('a new member skips every step, and finds at home what was left out', async
     await expect(page.getByText(text).first()).toBeVisible();
     await button(page, 'Skip').click();
   }
+  await expect(activate(page)).toBeVisible();
+  await page.goBack();
   await activate(page).click();
   await expect(sheet(page)).toHaveAccessibleName('Activate your card');
 });

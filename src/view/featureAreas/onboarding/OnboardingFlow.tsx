@@ -1,10 +1,13 @@
-import type {ComponentType} from 'react';
+import {type ComponentType, useEffect} from 'react';
+import {setRoute} from '#/actions/creators';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
-import {isOperationInFlightSelectorV2} from '#/selectors/operations';
-import {onboardingStepSelector} from '#/selectors/user';
+import {routerPaths} from '#/constants/routerPaths';
+import type {RootState} from '#/reducers/root/types';
+import {isOperationFinishedSelector, isOperationInFlightSelectorV2} from '#/selectors/operations';
+import {isUserOnboardedSelector, onboardingStepSelector} from '#/selectors/user';
 import {FullSizeCenteredView} from '#/view/components/atoms/FullSizeCenteredView';
 import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
-import {useAppSelector} from '#/view/hooks/store';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {OnboardingStepLayout} from './OnboardingStepLayout';
 import {ActivateCardStep} from './steps/ActivateCardStep';
 import {AutoPayStep} from './steps/AutoPayStep';
@@ -30,6 +33,12 @@ const steps: Record<OnboardingSteps, ComponentType> = {
 export function OnboardingFlow() {
   const step = useAppSelector(onboardingStepSelector);
   const isLoading = useAppSelector(isLoadingSelector);
+  const isOver = useAppSelector(isOverSelector);
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    // The browser's back key leads here again.
+    if (isOver) dispatch(setRoute(routerPaths.overview));
+  }, [dispatch, isOver]);
   // After a reload the account comes first, and then the step.
   if (!step) return <FirstStepLoader />;
   // The back-end may know steps that this version does not: such a member is welcomed, and can go on.
@@ -42,6 +51,10 @@ export function OnboardingFlow() {
 }
 
 const isLoadingSelector = isOperationInFlightSelectorV2('getOnboardingStep');
+
+const isOverSelector = (state: RootState) =>
+  !onboardingStepSelector(state) &&
+  (isUserOnboardedSelector(state) || isOperationFinishedSelector(state, 'getOnboardingStep'));
 
 const FirstStepLoader = () => (
   <FullSizeCenteredView>
