@@ -1,3 +1,4 @@
+import {mapValues} from 'es-toolkit/object';
 import type {ComponentType, ReactNode} from 'react';
 
 /**
@@ -16,6 +17,12 @@ export interface StoryGroup {
   /** By name, in the order of showing. */
   stories: Readonly<Record<string, ComponentType>>;
 }
+
+/** One story for each case of a table. */
+export const storiesOf = <Name extends string, Case>(
+  cases: Readonly<Record<Name, Case>>,
+  draw: (one: Case, name: Name) => ReactNode,
+): StoryGroup['stories'] => mapValues(cases, (one, name) => () => draw(one, name));
 
 /** Puts a story into its surroundings: a frame, a store, a theme. */
 export type Decorator = ComponentType<{children: ReactNode} & StoryParameters>;

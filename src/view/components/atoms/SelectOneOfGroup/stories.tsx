@@ -51,13 +51,22 @@ const stories: StoryGroup[] = [
     stories: {
       default: () => <SelectOneOfGroupWrapper />,
       lastItemHasBorder: () => <SelectOneOfGroupWrapper lastItemHasBorder />,
-      'in one row': () => (
+    },
+  },
+  {
+    title: 'Atoms/SelectOneOfGroupHorizontal',
+    decorators: [withWrapper({width: 370})],
+    stories: {
+      default: () => (
         <Form form="paymentSources" initialValues={{kind: ''}}>
           {() => (
             <Field
-              accessibilityLabel="Kind"
+              accessibilityLabel="Kind of account"
               component={SelectOneOfGroupHorizontal}
-              items={['First', 'Second'].map(label => ({label, value: label}))}
+              items={[
+                {label: 'Checking', value: 'checking'},
+                {label: 'Savings', value: 'savings'},
+              ]}
               name="kind"
             />
           )}

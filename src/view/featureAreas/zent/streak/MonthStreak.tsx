@@ -38,7 +38,8 @@ export function MonthStreak({items, onPress}: MonthStreakProps) {
   );
 }
 
-const MonthStreakItem = ({icon, iconColor, isCurrent, month}: MonthStreakDisplayItem) => (
+/** One month: how it stands, over its name. */
+export const MonthStreakItem = ({icon, iconColor, isCurrent, month}: MonthStreakDisplayItem) => (
   <View style={[styles.month, isCurrent && styles.current]}>
     <FontIcon color={iconColor} iconName={icon} size="medium" />
     {month ? (

@@ -2,6 +2,7 @@ import {copy} from '#/copy/copy';
 import {PaymentStreakFactory, paymentHistoryItemFactory} from '#/mocks/factories/zent';
 import type {PaymentStreak, PaymentStreakItem} from '#/reducers/root/zent';
 import {mapMonthStreakItems} from './monthStreak';
+import {sixMonthStreakFactory} from './monthStreakFactory';
 import {mapPaymentStreakToBarChartData} from './PaymentBarChart';
 import {getAmountDue} from './paymentDue';
 import {getPaymentStreakNotice} from './paymentStreakNotice';
@@ -96,4 +97,14 @@ test('money is due while the member can pay it', () => {
   const remainingTotalPaymentAmount = 40;
   expect(getAmountDue(streakOf({canStillPay: true, remainingTotalPaymentAmount}))).toBe(40);
   expect(getAmountDue(streakOf({canStillPay: false, remainingTotalPaymentAmount}))).toBe(0);
+});
+
+test('an example of a streak keeps its shape, whatever else it is given', () => {
+  const {withAllMonthsPaid, withFirstMonthAsCurrent} = sixMonthStreakFactory.buildStreak;
+  const colors = (items: {iconColor: string}[]) => items.map(({iconColor}) => iconColor);
+  expect(colors(withAllMonthsPaid({iconColor: 'richYellow'}))).toEqual(Array(6).fill('green'));
+  expect(colors(withFirstMonthAsCurrent({iconColor: 'green'}))).toEqual([
+    'green',
+    ...Array(5).fill('lighterGrayDF'),
+  ]);
 });

@@ -1,0 +1,51 @@
+import {View} from 'react-native';
+import {action} from '#/catalogue/actions';
+import {withMockStore, withWrapper} from '#/catalogue/decorators';
+import type {StoryGroup} from '#/catalogue/stories';
+import {FormName} from '#/constants/formNames';
+import {Card} from '#/view/components/atoms/Card';
+import {CardRow} from '#/view/components/atoms/CardRow';
+import {Field} from '#/view/components/atoms/Form/Field';
+import {Form} from '#/view/components/atoms/Form/Form';
+import {FramedInput} from '#/view/components/atoms/Form/FramedInput';
+import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
+import theme from '#/view/styles/theme';
+import {validateAddress} from './validateAddress';
+
+const restOfAddress = {address2: '', city: 'Dayton', stateCode: 'OH', zipCode: '45402'};
+
+const AddressForm = ({isExcluded}: {isExcluded: boolean}) => (
+  <Form
+    form={FormName.address}
+    initialValues={{address1: ''}}
+    onSubmitSuccess={action('success')}
+    validate={({address1}) => validateAddress({...restOfAddress, address1})}
+  >
+    {() => (
+      <Card>
+        <CardRow
+          label={
+            <PIIWrapper exclude={isExcluded}>
+              <View style={{backgroundColor: theme.colors.lightBlue}}>
+                <Field component={FramedInput} name="address1" placeholder="Address" />
+              </View>
+            </PIIWrapper>
+          }
+        />
+      </Card>
+    )}
+  </Form>
+);
+
+const stories: StoryGroup[] = [
+  {
+    title: 'Atoms/PIIWrapper/Address Form',
+    decorators: [withMockStore(), withWrapper({width: 700})],
+    stories: {
+      mask: () => <AddressForm isExcluded={false} />,
+      exclude: () => <AddressForm isExcluded />,
+    },
+  },
+];
+
+export default stories;
