@@ -57,9 +57,16 @@ export const NoPurchasesRow = ({inModal}: {inModal?: boolean}) => (
 );
 
 const styles = StyleSheet.create({
-  content: {alignItems: 'center', flexDirection: 'row', paddingVertical: 16, width: '100%'},
+  /** Large texts push the amount below the name, which would otherwise vanish. */
+  content: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingVertical: 16,
+    width: '100%',
+  },
   inModal: {paddingHorizontal: 8},
   onPage: {paddingLeft: 24, paddingRight: 26},
-  titles: {flex: 1, marginLeft: 12, marginRight: 8},
-  value: {alignItems: 'flex-end'},
+  titles: {flexBasis: 48, flexGrow: 1, flexShrink: 1, marginLeft: 12, marginRight: 8},
+  value: {alignItems: 'flex-end', marginLeft: 'auto'},
 });

@@ -41,6 +41,6 @@ export function CashbackRewardsCard({loading}: {loading: boolean}) {
 }
 
 const styles = StyleSheet.create({
-  rate: {alignItems: 'center', flexDirection: 'row', gap: 12},
+  rate: {alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 12},
   text: {flexShrink: 1},
 });
