@@ -70,14 +70,14 @@ const disputeOf =
   );
 
 const stories: StoryGroup[] = [
-  {title: 'Insights/Page', decorators: frame(loaded), stories: {'with spending': Insights}},
+  {title: 'Screens/Insights', decorators: frame(loaded), stories: {'with spending': Insights}},
   {
-    title: 'Insights/Page',
+    title: 'Screens/Insights',
     decorators: frame(after(insightsNoData.insights1), null),
-    stories: {'without spending or score': Insights},
+    stories: {'New user on Insights page with no history': Insights},
   },
   {
-    title: 'Insights/Page',
+    title: 'Screens/Insights',
     decorators: frame({...loaded, monthStatus: FETCH_STATUS.FETCHING}),
     stories: {'while a month is on its way': Insights},
   },
