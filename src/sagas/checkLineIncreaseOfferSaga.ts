@@ -1,17 +1,13 @@
-import {call, race, take} from 'typed-redux-saga';
-import {actionTypes} from '#/actions/actionTypes';
+import {call} from 'typed-redux-saga';
 import {getZentLineIncreaseOffer} from '#/actions/requests';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {checkCard} from './refreshCardSaga';
 
 /**
  * Reads the offer again when the member's decision seems to have failed: it may have arrived all the same, or the offer
- * has lapsed meanwhile. Another attempt overtakes the reading, whose answer would be older.
+ * has lapsed meanwhile.
  */
 export function* checkLineIncreaseOffer() {
-  yield* race([
-    call(doSimpleHttpCallSaga, getZentLineIncreaseOffer()),
-    take(actionTypes.UPDATE_ZENT_LINE_INCREASE_OFFER_STATUS),
-  ]);
+  yield* call(doSimpleHttpCallSaga, getZentLineIncreaseOffer());
   yield* call(checkCard);
 }

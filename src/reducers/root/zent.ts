@@ -1,10 +1,10 @@
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
-import type {
-  CurrentCycleStatus,
+import {
+  type CurrentCycleStatus,
   LineIncreaseOfferStatus,
-  QualifyingPaymentStatus,
-  QualifyingPaymentStatusReason,
+  type QualifyingPaymentStatus,
+  type QualifyingPaymentStatusReason,
 } from '#/constants/paymentStreak';
 
 /*
@@ -104,7 +104,12 @@ export function zentReducer(state: ZentState = zentInitialState, {type, payload}
   switch (type) {
     case actionTypes.GET_ZENT_PAYMENT_STREAK_SUCCEEDED:
       return {...state, paymentStreak: payload ?? null};
-    case actionTypes.GET_ZENT_LINE_INCREASE_OFFER_SUCCEEDED:
+    case actionTypes.GET_ZENT_LINE_INCREASE_OFFER_SUCCEEDED: {
+      const offer = offerOf(payload);
+      return isOlderThanDecision(offer, state.lineIncreaseOffer)
+        ? state
+        : {...state, lineIncreaseOffer: offer};
+    }
     case actionTypes.UPDATE_ZENT_LINE_INCREASE_OFFER_STATUS_SUCCEEDED:
       return {...state, lineIncreaseOffer: offerOf(payload)};
     case actionTypes.GET_VANTAGE_SCORE_SUCCEEDED:
@@ -117,3 +122,9 @@ export function zentReducer(state: ZentState = zentInitialState, {type, payload}
 /** Without an offer the answer is empty. */
 const offerOf = (answer: LineIncreaseOffer | Record<string, never> | null | undefined) =>
   answer && Object.keys(answer).length > 0 ? (answer as LineIncreaseOffer) : null;
+
+/** An offer is decided once. One that waits again was read before the decision, and its answer came late. */
+const isOlderThanDecision = (answer: LineIncreaseOffer | null, known: LineIncreaseOffer | null) =>
+  answer?.status === LineIncreaseOfferStatus.PENDING_MEMBER_ACTION &&
+  answer.id === known?.id &&
+  answer.status !== known.status;
