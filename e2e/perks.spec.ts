@@ -53,6 +53,8 @@ test('cash back whose answer gets lost is redeemed once, and said to be', async 
   const email = await openPerks(page);
   await button(page, 'Redeem').click();
   await answerNext(email, REDEMPTION, 'lostAnswer');
+  // Whoever has redeemed is told so, however long the page below is read again.
+  await answerNext(email, 'GET api/card', 'silence');
   await page.getByRole('textbox', {name: 'Amount'}).press('Enter');
   await expect(page.getByRole('dialog')).toContainText('You just redeemed $27.32!');
   await page.reload();

@@ -34,8 +34,8 @@ interface CashbackSummaryCardProps {
 const {headers, redeemText} = copy.perks.cashback.existing;
 
 /**
- * The member's cash back, and the sheets by which it is redeemed. A redemption has the card read again, which hides
- * the form before its answer has reached it: so the card remembers what is open and shows it when it comes back.
+ * The member's cash back, and the sheets by which it is redeemed. They stay open while the page below is read again,
+ * as it is after each redemption.
  */
 export function CashbackSummaryCard({
   balance,
@@ -50,7 +50,6 @@ export function CashbackSummaryCard({
   const help = useModal();
   const promotion = usePromotionalModals();
   const [redeemedAmount, setRedeemedAmount] = useState<number | null>(null);
-  if (loading) return <LoadingCard height={USUAL_HEIGHT} />;
 
   const showSuccess = (amount: number) => {
     setRedeemedAmount(amount);
@@ -63,46 +62,50 @@ export function CashbackSummaryCard({
   };
   return (
     <>
-      <Card>
-        <CardRow padding={[3, 1.5, 2]}>
-          <View style={styles.head}>
-            <View style={styles.balance}>
-              <Text accessibilityRole="header" color="darkGray" size="large" weight="thick">
-                {headers.available}
-              </Text>
-              <Text color="green" size="xxl" testID="current-balance-text" weight="thick">
-                {formatDollarsDisplay(balance)}
-              </Text>
-              <View style={styles.button}>
-                <Pressable
-                  color="black"
-                  disabled={!canRedeemCashback}
-                  onPress={redemption.showModal}
-                  text={redeemText}
-                  tracking={{location: TRACKING_LOCATION, trigger: 'redeem_cashback'}}
-                />
+      {loading ? (
+        <LoadingCard height={USUAL_HEIGHT} />
+      ) : (
+        <Card>
+          <CardRow padding={[3, 1.5, 2]}>
+            <View style={styles.head}>
+              <View style={styles.balance}>
+                <Text accessibilityRole="header" color="darkGray" size="large" weight="thick">
+                  {headers.available}
+                </Text>
+                <Text color="green" size="xxl" testID="current-balance-text" weight="thick">
+                  {formatDollarsDisplay(balance)}
+                </Text>
+                <View style={styles.button}>
+                  <Pressable
+                    color="black"
+                    disabled={!canRedeemCashback}
+                    onPress={redemption.showModal}
+                    text={redeemText}
+                    tracking={{location: TRACKING_LOCATION, trigger: 'redeem_cashback'}}
+                  />
+                </View>
               </View>
+              <CustomImage
+                alt=""
+                height={99}
+                resizeMode="contain"
+                source={IMAGE_SOURCES.perksHeader}
+                width={111}
+              />
             </View>
-            <CustomImage
-              alt=""
-              height={99}
-              resizeMode="contain"
-              source={IMAGE_SOURCES.perksHeader}
-              width={111}
-            />
-          </View>
-        </CardRow>
-        <LifetimeAndPendingCashback
-          cannotRedeemNegativeBalance={balance < 0}
-          cannotRedeemNoCardBalance={!canRedeemCashback && (currentLedgerBalance ?? 0) <= 0}
-          lifetimeCashback={lifetimeCashback}
-          openAvailableCashbackHelpModal={trackedPress(
-            {location: TRACKING_LOCATION, pendingCashback, trigger: 'available-cashback-question-mark'},
-            help.showModal,
-          )}
-          pendingCashback={pendingCashback}
-        />
-      </Card>
+          </CardRow>
+          <LifetimeAndPendingCashback
+            cannotRedeemNegativeBalance={balance < 0}
+            cannotRedeemNoCardBalance={!canRedeemCashback && (currentLedgerBalance ?? 0) <= 0}
+            lifetimeCashback={lifetimeCashback}
+            openAvailableCashbackHelpModal={trackedPress(
+              {location: TRACKING_LOCATION, pendingCashback, trigger: 'available-cashback-question-mark'},
+              help.showModal,
+            )}
+            pendingCashback={pendingCashback}
+          />
+        </Card>
+      )}
       <Modal
         closeModal={redemption.hideModal}
         modalName={ModalName.cashbackRedemption}
