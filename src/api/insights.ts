@@ -5,6 +5,7 @@ import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import type {TransactionAnswer} from './activity';
 import {callBackEnd} from './callBackEnd';
+import {hasFields, isFlag} from './readableAnswers';
 
 export interface InsightsAnswer {
   categories: InsightsCategory[];
@@ -25,10 +26,18 @@ export interface InsightsRequest {
   getSummaries?: boolean;
 }
 
+const isInsights = hasFields({
+  categories: Array.isArray,
+  merchants: Array.isArray,
+  subscriptions: hasFields({subscriptions: Array.isArray}),
+  timeBasedSummaries: hasFields({summaries: Array.isArray}),
+});
+
 export const getInsights = ({month, year, getSummaries = false}: InsightsRequest) =>
   callBackEnd<InsightsAnswer>(
     {
       apiResource: apiResources.insights,
+      isReadable: isInsights,
       method: HttpMethod.Get,
       paramsObject: {month, year, get_summaries: getSummaries},
     },
@@ -66,8 +75,14 @@ export const getSpendingPlan = () =>
     mockRequest('spendingPlan'),
   );
 
+/** The answer tells the member whether the plan is on, so one that does not say is a failure. */
 export const updateSpendingPlan = ({amount, enable}: {amount: number; enable: boolean}) =>
   callBackEnd<SpendingPlanState>(
-    {apiResource: spendingPlanResource, method: HttpMethod.Post, payload: {amount, enable}},
+    {
+      apiResource: spendingPlanResource,
+      isReadable: hasFields({isEnabled: isFlag}),
+      method: HttpMethod.Post,
+      payload: {amount, enable},
+    },
     () => mockRequest('spendingPlan', {overrides: {amount, isEnabled: enable}}),
   );
