@@ -1,15 +1,19 @@
 import {View} from 'react-native';
 import {action} from '#/catalogue/actions';
-import {withMockStore, withWrapper} from '#/catalogue/decorators';
+import {withMockStore, withModals, withWrapper} from '#/catalogue/decorators';
 import type {StoryGroup} from '#/catalogue/stories';
 import {FormName} from '#/constants/formNames';
+import {ModalName} from '#/constants/modalNames';
+import {userStateFactory} from '#/mocks/factories/user';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {Field} from '#/view/components/atoms/Form/Field';
 import {Form} from '#/view/components/atoms/Form/Form';
 import {FramedInput} from '#/view/components/atoms/Form/FramedInput';
+import {Modal} from '#/view/components/atoms/Modal';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import theme from '#/view/styles/theme';
+import {VerifyContactInfo} from './VerifyContactInfo';
 import {validateAddress} from './validateAddress';
 
 const restOfAddress = {address2: '', city: 'Dayton', stateCode: 'OH', zipCode: '45402'};
@@ -44,6 +48,21 @@ const stories: StoryGroup[] = [
     stories: {
       mask: () => <AddressForm isExcluded={false} />,
       exclude: () => <AddressForm isExcluded />,
+    },
+  },
+  {
+    title: 'Modals/Verify Contact Info',
+    decorators: [withWrapper(), withModals, withMockStore({user: userStateFactory.build()})],
+    stories: {
+      'only phone': () => (
+        <Modal closeModal={action('close requested')} modalName={ModalName.verifyContactInfo} visible>
+          <VerifyContactInfo
+            cancelAction={action('close requested inside modal')}
+            fieldName="mailing address"
+            onSubmit={() => {}}
+          />
+        </Modal>
+      ),
     },
   },
 ];
