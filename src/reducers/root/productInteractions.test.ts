@@ -30,3 +30,15 @@ test('an update of an event that never was changes nothing', () => {
     productInteractionsReducer(state, {type: actionTypes.UPDATE_PRODUCT_INTERACTION, payload: {values}}),
   ).toBe(state);
 });
+
+test('what the member puts away while the list is on its way stays away', () => {
+  const values = {name: 'zent_line_increase_offer_dismissed', lastInteractionType: 'dismissed'};
+  const asked = productInteractionsReducer(
+    {},
+    {type: actionTypes.CREATE_PRODUCT_INTERACTION, payload: {values}},
+  );
+  const payload = {productInteractions: []};
+  expect(
+    productInteractionsReducer(asked, {type: actionTypes.GET_PRODUCT_INTERACTIONS_SUCCEEDED, payload}),
+  ).toEqual(asked);
+});

@@ -29,10 +29,14 @@ export function productInteractionsReducer(
 ): ProductInteractionsState {
   switch (type) {
     case actionTypes.GET_PRODUCT_INTERACTIONS_SUCCEEDED:
-      return keyBy(
-        (payload.productInteractions as ProductInteractionAnswer[]).map(interactionOf),
-        ({name}) => name,
-      );
+      // What the member has done meanwhile is not in the answer yet.
+      return {
+        ...state,
+        ...keyBy(
+          (payload.productInteractions as ProductInteractionAnswer[]).map(interactionOf),
+          ({name}) => name,
+        ),
+      };
     case actionTypes.CREATE_PRODUCT_INTERACTION: {
       const {name, lastInteractionType} = payload.values;
       return withInteraction(state, {name, lastInteractionType, lastInteractionDate: new Date(), uuid: ''});

@@ -27,4 +27,10 @@ export function Zent() {
   return version === 'zentV2' || version === 'zentV2Challenges' ? <ZentV2Screen /> : <ZentV1Screen />;
 }
 
-const readsOfZent = ['getZentPaymentStreak', 'getVantageScore', 'getZentLineIncreaseOffer'] as const;
+/** Without the interactions, an offer that was put away would come back. */
+const readsOfZent = [
+  'getProductInteractions',
+  'getZentPaymentStreak',
+  'getVantageScore',
+  'getZentLineIncreaseOffer',
+] as const;
