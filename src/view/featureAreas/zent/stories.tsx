@@ -3,10 +3,13 @@ import {withMockedPersonaStore, withMockStore, withModals, withWrapper} from '#/
 import {type StoryGroup, storiesOf} from '#/catalogue/stories';
 import {CARD_PROGRAM} from '#/constants/card';
 import {copy} from '#/copy/copy';
+import {CardStateFactory} from '#/mocks/factories/card';
 import {NotificationStyle} from '#/view/components/atoms/Notification';
+import {CreditIncreaseCard} from './CreditIncreaseCard';
 import {InnerNotice} from './InnerNotice';
 import {PressableCardHeader} from './PressableCardHeader';
 import {NotificationCreditOffTrack} from './score/NotificationCreditOffTrack';
+import {Tovra2UpgradeCard} from './Tovra2UpgradeCard';
 import {Zent} from './Zent';
 
 const {awaitingStatement, missedPayment, paymentOffTrack, paymentScheduled, skippedMonth} =
@@ -58,6 +61,17 @@ const members = {
 };
 
 const stories: StoryGroup[] = [
+  ...Object.entries({'': 440, 'Small ': 330}).map(([size, width]) => ({
+    title: 'Atoms/Zent/FeatureCard',
+    decorators: [
+      withWrapper({height: 300, width}),
+      withMockStore({card: CardStateFactory.build({allocatedCreditLimit: 500})}),
+    ],
+    stories: {
+      [`${size}Credit Increase Card, limit of $500`]: CreditIncreaseCard,
+      [`${size}Tovra 2 Upgrade Card`]: Tovra2UpgradeCard,
+    },
+  })),
   ...Object.entries(members).map(([id, state]) => ({
     title: 'Screens/Zent',
     decorators: [withWrapper({width: 400}), withModals, withMockedPersonaStore(CARD_PROGRAM.TOVRA_2, id)],
