@@ -90,4 +90,10 @@ describe('details', () => {
       insightsDetailsStatus: FETCH_STATUS.SUCCESS,
     });
   });
+
+  test('stay when a second press on their row asks again in vain', () => {
+    const held = receiveDetails(ask(ask(inMarch, shop), shop), {'202301': {monthlyTotal: 4}}, shop);
+    const failure = {type: actionTypes.GET_INSIGHTS_DETAILS_FAILED, requestValues: shop};
+    expect(insightsReducer(held, failure)).toBe(held);
+  });
 });

@@ -120,7 +120,9 @@ export function insightsReducer(
           }
         : state;
     case actionTypes.GET_INSIGHTS_DETAILS_FAILED:
-      return isEqual(requestValues, state.insightsDetailsRequest)
+      // A row pressed twice asks twice.
+      return isEqual(requestValues, state.insightsDetailsRequest) &&
+        state.insightsDetailsStatus !== FETCH_STATUS.SUCCESS
         ? {...state, insightsDetailsStatus: FETCH_STATUS.FAIL}
         : state;
     default:
