@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from '#/view/components/safeArea';
 import {useBackButton} from '#/view/hooks/useBackButton';
 import {FeatureProgressBar} from '../FeatureProgressBar';
 import {FullscreenOverlay, type FullscreenOverlayProps} from '../FullscreenOverlay';
+import {isRepeatedPress} from '../isRepeatedPress';
 import {Pressable} from '../Pressable';
 import {Spacing} from '../Spacing';
 import {getContentSize} from './getContentSize';
@@ -62,7 +63,8 @@ function Steps({index, onNext, steps, tracking: {feature, location}}: StepsProps
           <Pressable
             color="black"
             fontSize="large"
-            onPress={onNext}
+            // The rest of a double press would pass over a step, and agree to terms that nobody has seen.
+            onPress={event => isRepeatedPress(event) || onNext()}
             text={number === steps.length ? copy.getStarted : copy.next}
             tracking={{feature, location, trigger: `${location}_onboarding_step_${number}`}}
           />
