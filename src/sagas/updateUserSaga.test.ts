@@ -1,6 +1,5 @@
-import {runtimeFlags} from '#/services/runtimeFlags';
+import {testBackEnd} from '#/testing/testBackEnd';
 import {createTestStore, type TestStore} from '#/testing/testStore';
-import {startTestServer} from '../../testServer/server';
 
 /** The real store and tasks against a back-end over HTTP. */
 
@@ -8,19 +7,14 @@ jest.mock('#/services/history', () => ({
   history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
 }));
 
-let server: Awaited<ReturnType<typeof startTestServer>>;
+const server = testBackEnd();
 let app: TestStore;
 
-beforeAll(async () => {
-  server = await startTestServer();
-  runtimeFlags.API = server.url;
+beforeEach(async () => {
   app = createTestStore();
   await app.signIn('persona-201@ex.test', undefined, true);
 });
-afterAll(async () => {
-  await app.signOut();
-  await server.close();
-});
+afterEach(() => app.signOut());
 
 const onUpdate = (rule: object) =>
   server.control.addRule({method: 'PATCH', path: 'api/user', times: 1, ...rule});
