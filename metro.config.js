@@ -43,7 +43,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
 const {customSerializer} = config.serializer;
 config.serializer.customSerializer = (entry, premodules, graph, options) => {
   const hasFiles = options.serializerOptions?.splitChunks;
-  const dependencies = hasFiles ? fillFiles(graph.dependencies, entry) : graph.dependencies;
+  const isCatalogue = path => path.endsWith('/ComponentCatalogue.tsx');
+  const dependencies = hasFiles ? fillFiles(graph.dependencies, entry, isCatalogue) : graph.dependencies;
   return customSerializer(entry, premodules, {...graph, dependencies}, options);
 };
 module.exports = config;

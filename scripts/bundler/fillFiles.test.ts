@@ -28,7 +28,7 @@ const modulesOf = (imports: Imports) =>
 
 /** Fills the files as Expo does: from the listed module on, with all that can be looked up and isn't there yet. */
 function readContents(imports: Imports) {
-  const modules = fillFiles(modulesOf(imports), 'first');
+  const modules = fillFiles(modulesOf(imports), 'first', path => path === 'catalogue');
   const contents: Record<string, string[]> = {};
   const read = (file: string) => {
     const start = [...modules].find(([path]) => path === file)?.[1];
@@ -90,4 +90,21 @@ test('what is fetched in one place and imported in another above it has no file 
     texts: '',
   });
   expect(contents).toEqual({first: ['first'], later: ['help', 'later', 'menu', 'texts'], home: ['home']});
+});
+
+test('the catalogue has all that it shows, and changes nothing for the pages', () => {
+  const site = {
+    first: '(later)',
+    later: 'kit (home) (sheet)',
+    home: 'kit card (sheet)',
+    sheet: 'kit row',
+    kit: '',
+    card: '',
+    row: '',
+  };
+  const contents = readContents({...site, first: '(later) (catalogue)', catalogue: 'home'});
+  expect(contents).toEqual({
+    ...readContents(site),
+    catalogue: ['card', 'catalogue', 'home', 'kit', 'row', 'sheet'],
+  });
 });

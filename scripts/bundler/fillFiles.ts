@@ -9,6 +9,8 @@ export interface Module {
 
 /** The first file of a site, or one that an `import()` fetches. */
 interface SiteFile {
+  /** Holds whatever it may ever need, and so has no say in what lies where in the others. */
+  isWhole: boolean;
   /** Paths of all that its code needs, also of what other files bring. */
   modules: Set<string>;
   /** Paths of the files that this code may fetch. */
@@ -17,13 +19,18 @@ interface SiteFile {
 
 /**
  * Fills the files of a web site, so that a page adds nothing to what loads before the login form: a module lies in the
- * nearest file through which all its users come, or with each of a few users. Expo by itself moves whatever two files share into the first load.
+ * nearest file through which all its users come, or with each of a few users. Expo by itself moves whatever two files
+ * share into the first load. The component catalogue, the one file that `isWhole` names, shows parts of every page.
  *
  * Expo finds the files among the listed modules, and looks up their dependencies to fill them. So each file is listed
  * with its content as its dependencies, and a module by its plain path is found only where it is in the first file.
  */
-export function fillFiles(modules: ReadonlyMap<string, Module>, firstFile: string): Map<string, Module> {
-  const files = readFiles(modules, firstFile);
+export function fillFiles(
+  modules: ReadonlyMap<string, Module>,
+  firstFile: string,
+  isWhole: (path: string) => boolean = () => false,
+): Map<string, Module> {
+  const files = readFiles(modules, firstFile, isWhole);
   const listed = new Map(modules);
   const found = new Map([...files.get(firstFile)!.modules].map(path => [path, modules.get(path)!]));
   const contents = placeModules(files, firstFile);
@@ -61,20 +68,26 @@ class ModuleTable extends Map<string, Module> {
 /** A module that no more files use comes with each of them. */
 const FEW = 3;
 
-function readFiles(modules: ReadonlyMap<string, Module>, firstFile: string) {
-  const files = new Map([[firstFile, readFile(modules, firstFile)]]);
+function readFiles(
+  modules: ReadonlyMap<string, Module>,
+  firstFile: string,
+  isWhole: (path: string) => boolean,
+) {
+  const files = new Map([[firstFile, readFile(modules, firstFile, false)]]);
   // Both loops also come to what they add.
   for (const {fetches} of files.values()) {
-    for (const path of fetches) if (!files.has(path)) files.set(path, readFile(modules, path));
+    for (const path of fetches) if (!files.has(path)) files.set(path, readFile(modules, path, isWhole(path)));
   }
   return files;
 }
 
-function readFile(modules: ReadonlyMap<string, Module>, start: string): SiteFile {
-  const file = {fetches: new Set<string>(), modules: new Set([start])};
+function readFile(modules: ReadonlyMap<string, Module>, start: string, isWhole: boolean): SiteFile {
+  const file = {fetches: new Set<string>(), isWhole, modules: new Set([start])};
   for (const path of file.modules) {
     for (const {absolutePath, data} of modules.get(path)!.dependencies.values()) {
-      if (absolutePath) file[data.data.asyncType ? 'fetches' : 'modules'].add(absolutePath);
+      if (!absolutePath) continue;
+      if (data.data.asyncType) file.fetches.add(absolutePath);
+      if (isWhole || !data.data.asyncType) file.modules.add(absolutePath);
     }
   }
   return file;
@@ -116,7 +129,9 @@ function findWays(files: Map<string, SiteFile>, firstFile: string) {
   for (let hasChanged = true; hasChanged; ) {
     hasChanged = false;
     for (const path of paths.slice(1)) {
-      const fetchers = paths.filter(other => other !== path && files.get(other)!.fetches.has(path));
+      const allFetchers = paths.filter(other => other !== path && files.get(other)!.fetches.has(path));
+      const otherFetchers = allFetchers.filter(other => !files.get(other)!.isWhole);
+      const fetchers = otherFetchers.length > 0 ? otherFetchers : allFetchers;
       const way = [...fetchers.map(other => ways.get(other)!).reduce(intersection), path];
       hasChanged ||= way.length !== ways.get(path)!.length;
       ways.set(path, way);
