@@ -111,10 +111,10 @@ test('field, buttons and slider show one amount, whichever sets it', async ({pag
   await amount(page).press('2');
   await expectAmount('803.12', '803.12', 'Statement');
 
-  // What was typed is brought into range as the member goes on, and the press that ends the typing counts.
+  // What was typed is brought into range as the member goes on, and the press that ends the typing counts, be it slow.
   await amount(page).fill('5000');
   await expect(page.getByText('You cannot pay more than your Current Balance.')).toBeVisible();
-  await next(page).click({delay: 100});
+  await next(page).click({delay: 700});
   await expect(button('Choose a date')).toBeVisible();
   await expect(amount(page)).toHaveValue('932.94');
   await next(page).click();

@@ -61,8 +61,8 @@ export function AmountInputCard({active, amount, date, error, onActivate, setAmo
   const milestoneOf = useAppSelector(getCurrentMilestoneSelector);
 
   // What changes the card's height waits: a press that ends the typing would miss a button that moves away.
-  const shownError = useLate(error, PRESS_MS);
-  const isAlertHidden = useLate(isEditing, PRESS_MS);
+  const shownError = useLate(error, CALM_MS);
+  const isAlertHidden = useLate(isEditing, CALM_MS);
 
   const value = amountOf(text);
   const change = (next: string) => {
@@ -133,8 +133,8 @@ export function AmountInputCard({active, amount, date, error, onActivate, setAmo
   );
 }
 
-/** Longer than a press mostly takes. */
-const PRESS_MS = 300;
+/** What the page shows keeps still for so long when the member has left the field. */
+const CALM_MS = 300;
 
 const styles = StyleSheet.create({
   foot: {height: 24},
