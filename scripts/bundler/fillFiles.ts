@@ -86,7 +86,8 @@ function readFile(modules: ReadonlyMap<string, Module>, start: string, isWhole: 
   for (const path of file.modules) {
     for (const {absolutePath, data} of modules.get(path)!.dependencies.values()) {
       if (!absolutePath) continue;
-      if (data.data.asyncType) file.fetches.add(absolutePath);
+      // What only fetches ahead runs nothing, and so needs nothing there.
+      if (data.data.asyncType && data.data.asyncType !== 'prefetch') file.fetches.add(absolutePath);
       if (isWhole || !data.data.asyncType) file.modules.add(absolutePath);
     }
   }

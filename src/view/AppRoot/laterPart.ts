@@ -1,2 +1,4 @@
+import './loadAhead/home';
+
 export {loadScreens} from './loadScreens';
 export {startStore} from './startStore';
