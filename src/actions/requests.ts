@@ -31,7 +31,6 @@ export const getZentLineIncreaseOffer = request('getZentLineIncreaseOffer');
 export const getZentPaymentStreak = request('getZentPaymentStreak');
 export const getMemberRepricingDecision = request('getMemberRepricingDecision');
 export const getMinSupportedVersionAction = request('getMinSupportedVersion');
-export const getNotificationPreferences = request('getNotificationPreferences');
 export const getReferFriendLink = request('getReferFriendLink');
 export const getScheduledPaymentsAction = request('getScheduledPayments');
 export const getServiceStatusAction = request('getServiceStatus');
@@ -57,9 +56,6 @@ export const updateZentLineIncreaseOfferStatus = requestWith<typeof zent.updateL
 );
 export const updateManualPaymentSource =
   requestWith<typeof bankAccounts.updateManualPaymentSource>('updateManualPaymentSource');
-export const updateMemberRepricingDecisionAction = requestWith<typeof card.updateMemberRepricingDecision>(
-  'updateMemberRepricingDecision',
-);
 export const updateNotificationPreference = requestWith<typeof member.updateNotificationPreference>(
   'updateNotificationPreference',
 );

@@ -84,13 +84,6 @@ export const analyticsEvents = {
 /** Where events come from that several screens share. */
 export const TrackingLocation = {PAYMENTS_PPR: 'payments-ppr'} as const;
 
-/** What a control sends as `ON_PRESS` before its own action runs: where it stands, which control it is. */
-export interface Tracking {
-  location: string;
-  trigger: string;
-  [property: string]: unknown;
-}
-
 /** A name in snake_case: `loginWithMfaForm` as "login_with_mfa_form". Digits are words of their own. */
 export const formatEvent = (name: string): string =>
   (name.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? []).join('_').toLowerCase();

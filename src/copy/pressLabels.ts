@@ -1,14 +1,9 @@
 /** What screen readers call an icon that is a button of its own. */
 const labels: Record<string, string> = {
   ic_arrow_left: 'Back',
-  ic_arrow_right: 'Next',
   ic_caret_left: 'Back',
-  ic_caret_right: 'Next',
-  ic_caret_down: 'Show more',
-  ic_caret_up: 'Show less',
   ic_pencil: 'Edit',
   ic_questionmark: 'Learn more',
-  ic_trash: 'Remove',
   ic_x: 'Close',
 };
 

@@ -1,6 +1,7 @@
 import {call, put} from 'typed-redux-saga';
 import {type ActionType, actionTypes} from '#/actions/actionTypes';
 import {createActionFromSchema} from '#/actions/operationSchema';
+import {getScheduledPaymentsAction} from '#/actions/requests';
 import {getScheduledPayments} from '#/api/payments';
 import {getPayments} from '#/api/paymentsService';
 import type {HttpFailure} from '#/services/http';
@@ -9,7 +10,7 @@ import {makeSessionTest} from './session';
 /** Asks for the payments to come again, those of both services. Pages show that they wait. */
 export function* refreshScheduledPayment() {
   yield* put(createActionFromSchema('getPayments'));
-  yield* put(createActionFromSchema('getScheduledPayments'));
+  yield* put(getScheduledPaymentsAction());
 }
 
 /** The payments service's list anew, behind the back of the page. Gives the failure, if there was one. */
