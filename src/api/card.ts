@@ -4,7 +4,7 @@ import type {CardAnswer} from '#/reducers/root/card';
 import type {MemberRepricingDecisionState} from '#/reducers/root/memberRepricingDecision';
 import type {SettlementOffersState} from '#/reducers/root/settlementOffers';
 import {apiResources} from '#/services/apiResources';
-import {type HttpFailure, HttpMethod} from '#/services/http';
+import {HttpMethod, wasRefused} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
 import {hasFields, isAmount, isIdentifier} from './readableAnswers';
 
@@ -26,8 +26,7 @@ async function changeCard<Answer>(change: Promise<Answer>, readAnswer: (card: Ca
   try {
     return await change;
   } catch (error) {
-    const {status = 0} = error as HttpFailure;
-    if (status >= 400 && status < 500) throw error;
+    if (wasRefused(error)) throw error;
     const card = await getCard().catch(() => null);
     const answer = card && readAnswer(card);
     if (!answer) throw error;
