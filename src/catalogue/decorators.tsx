@@ -1,9 +1,9 @@
 import {ScrollView, type StyleProp, View, type ViewStyle} from 'react-native';
-import {Provider} from 'react-redux';
 import type {CARD_PROGRAM} from '#/constants/card';
 import type {RootState} from '#/reducers/root/types';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {SafeAreaProvider} from '#/view/components/safeArea';
+import {Provider} from '#/view/hooks/reactRedux';
 import theme from '#/view/styles/theme';
 import {stopClock} from './clock';
 import {initialState} from './initialState';

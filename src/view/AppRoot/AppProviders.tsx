@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {Provider} from 'react-redux';
 import type {AppStore} from '#/reducers/store';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {SafeAreaProvider} from '#/view/components/safeArea';
+import {Provider} from '#/view/hooks/reactRedux';
 import {ModalHost} from './ModalHost';
 
 interface AppProvidersProps {

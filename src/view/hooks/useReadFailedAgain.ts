@@ -1,9 +1,9 @@
 import {useEffect} from 'react';
-import {useStore} from 'react-redux';
 import {createActionFromSchema} from '#/actions/operationSchema';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import type {RootState} from '#/reducers/root/types';
 import {getOperationStatus} from '#/selectors/operations';
+import {useStore} from '#/view/hooks/reactRedux';
 import {useAppDispatch} from './store';
 
 /** Whoever comes to a page again has what could not be read asked for once more. The list stays the same. */

@@ -1,3 +1,5 @@
+import {ERROR_PICTURE} from './errorPicture';
+
 /** The picture files by key. The names are parts of addresses: "%40" is already encoded. */
 export const imageFileNames = {
   accountCreated: 'ic_account_created@2x.png',
@@ -34,7 +36,7 @@ export const imageFileNames = {
   dotFillBg: 'dot_fill_bg@2x.png',
   download: 'download.png',
   emptyGrayCircle: 'ic_circle_empty_gray@2x.png',
-  error: 'ic_error@2x.png',
+  error: ERROR_PICTURE,
   faceIDWhite: 'ic_face_white@2x.png',
   feedAlert: 'ic_feed_alert@2x.png',
   fingerprintIDOff: 'ic_touch_off@2x.png',

@@ -1,13 +1,11 @@
-import {settings} from '#/services/settings';
 import {imageFileNames} from './imageFileNames';
+import {getImageUrl} from './imageUrl';
 
 export type ImageSourceKey = keyof typeof imageFileNames;
 
-const getUrl = (fileName: string) => `${settings.IMAGE_BASE_URL}${fileName}`;
-
 /** The address of every picture, by key. The start-up fetches them all ahead. */
 const IMAGE_SOURCES = Object.fromEntries(
-  Object.entries(imageFileNames).map(([key, fileName]) => [key, getUrl(fileName)]),
+  Object.entries(imageFileNames).map(([key, fileName]) => [key, getImageUrl(fileName)]),
 ) as Readonly<Record<ImageSourceKey, string>>;
 
 export default IMAGE_SOURCES;

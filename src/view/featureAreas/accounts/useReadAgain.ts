@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
-import {useStore} from 'react-redux';
 import {updateConnections} from '#/actions/requests';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import type {RootState} from '#/reducers/root/types';
 import {accountsAndConnectionsFetchStatusSelector} from '#/selectors/institutions';
 import {readsOfPaymentUse} from '#/selectors/paymentAccountUse';
 import {useAppDispatch} from '#/view/hooks';
+import {useStore} from '#/view/hooks/reactRedux';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 
 /** Whoever comes to the page, or to a sheet of it, has what could not be read asked for once more. */

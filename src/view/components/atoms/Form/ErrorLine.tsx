@@ -1,7 +1,8 @@
 import {type ReactNode, useContext} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useAnnouncement} from '#/view/hooks/useAnnouncement';
-import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {ERROR_PICTURE} from '#/view/styles/errorPicture';
+import {getImageUrl} from '#/view/styles/imageUrl';
 import {CustomImage} from '../CustomImage';
 import {Text} from '../Text';
 import {errorLineId} from './errorProps';
@@ -45,7 +46,7 @@ export function ErrorLine({
 
 export const ErrorIcon = () => (
   <View aria-hidden>
-    <CustomImage alt="" height={24} source={IMAGE_SOURCES.error} width={24} />
+    <CustomImage alt="" height={24} source={getImageUrl(ERROR_PICTURE)} width={24} />
   </View>
 );
 

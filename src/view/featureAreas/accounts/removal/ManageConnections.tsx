@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {useStore} from 'react-redux';
 import {activateModal} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {ModalName} from '#/constants/modalNames';
@@ -29,6 +28,7 @@ import {
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks';
+import {useStore} from '#/view/hooks/reactRedux';
 import {useReadAgain} from '../useReadAgain';
 import {AccountsList} from './AccountsList';
 import {getPaymentSourceIds, getRemovalGroups, type RemovalGroup} from './removalGroups';

@@ -1,5 +1,4 @@
 import {type ComponentType, useEffect, useState} from 'react';
-import {useStore} from 'react-redux';
 import {markModalAsDismissed} from '#/actions/creators';
 import {createProductInteraction} from '#/actions/requests';
 import {ModalName} from '#/constants/modalNames';
@@ -16,6 +15,7 @@ import {Modal} from '#/view/components/atoms/Modal';
 import {CardSuspendedModalContent} from '#/view/components/modals/CardSuspended';
 import {onDemand} from '#/view/components/onDemand';
 import {useAppDispatch, useAppSelector, useModal} from '#/view/hooks';
+import {useStore} from '#/view/hooks/reactRedux';
 
 /** Shows the notices that are due when the home page opens, one after the other, each until it is answered. */
 export function PostLoginNotificationsModal() {

@@ -1,5 +1,4 @@
 import {type ComponentType, useEffect, useState} from 'react';
-import {useStore} from 'react-redux';
 import {createProductInteraction, updateProductInteraction} from '#/actions/requests';
 import {ModalName} from '#/constants/modalNames';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
@@ -16,6 +15,7 @@ import {productInteractionSelector} from '#/selectors/productInteractions';
 import {whenNoSheetIsOpen} from '#/services/openSheets';
 import {Modal} from '#/view/components/atoms/Modal';
 import {useAppDispatch, useAppSelector, useModal} from '#/view/hooks';
+import {useStore} from '#/view/hooks/reactRedux';
 import {CashbackTierUnlocked} from './CashbackTierUnlocked';
 import {PerksEarned} from './PerksEarned';
 import {PerksIntro} from './PerksIntro';

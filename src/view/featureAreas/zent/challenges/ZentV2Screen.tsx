@@ -1,5 +1,4 @@
 import {useEffect, useEffectEvent} from 'react';
-import {shallowEqual} from 'react-redux';
 import {createProductInteraction} from '#/actions/requests';
 import {ModalName} from '#/constants/modalNames';
 import {productInteractionTypes} from '#/constants/productInteractions';
@@ -8,6 +7,7 @@ import {isImpersonatingSelector} from '#/selectors/meta';
 import {dueCongratulationsSelector} from '#/selectors/zentChallenges';
 import {Modal} from '#/view/components/atoms/Modal';
 import {useAppDispatch, useAppSelector, useModal} from '#/view/hooks';
+import {shallowEqual} from '#/view/hooks/reactRedux';
 import {WelcomeToZentCard} from './WelcomeToZentCard';
 import {ZentChallengeCongratulationsModal} from './ZentChallengeCongratulationsModal';
 import {ZentChallengesCard} from './ZentChallengesCard';

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {Provider} from 'react-redux';
 import {delay, put, takeEvery} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import type {updateZentLineIncreaseOfferStatus} from '#/actions/requests';
@@ -14,6 +13,7 @@ import type {LineIncreaseOffer} from '#/reducers/root/zent';
 import {createStoreFn} from '#/reducers/store';
 import {zentLineIncreaseOfferSelector} from '#/selectors/zent';
 import {useAppSelector} from '#/view/hooks';
+import {Provider} from '#/view/hooks/reactRedux';
 import {CreditLimitIncreaseDeclineModal} from './CreditLimitIncreaseDeclineModal';
 import {CreditLimitIncreaseDismissedCard} from './CreditLimitIncreaseDismissedCard';
 import {CreditLimitIncreaseEarnedCard} from './CreditLimitIncreaseEarnedCard';
