@@ -4,7 +4,6 @@ import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {getAccountName} from '#/selectors/getAccountName';
 import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
-import {Modal} from '#/view/components/atoms/Modal';
 import {Tag} from '#/view/components/atoms/Tag';
 import {InvalidPaymentSource} from '#/view/components/modals/InvalidPaymentSource';
 import {useAppDispatch, useModal} from '#/view/hooks';
@@ -30,21 +29,14 @@ export function ManuallyAddedAccountRow({account, isLast}: {account: PaymentSour
         value={lastAuthCode && <Tag color="red" text={copy.invalid} />}
         withBorder={!isLast}
       />
-      <Modal
-        closeModal={problem.hideModal}
-        modalName={ModalName.invalidPaymentSource}
+      <InvalidPaymentSource
+        depositoryType={depositoryType}
+        hideModal={problem.hideModal}
+        id={id}
+        label={nickname ?? institutionName}
+        lastAuthCode={lastAuthCode}
         visible={problem.visible}
-      >
-        {lastAuthCode && (
-          <InvalidPaymentSource
-            cancelAction={problem.hideModal}
-            depositoryType={depositoryType}
-            id={id}
-            label={nickname ?? institutionName}
-            lastAuthCode={lastAuthCode}
-          />
-        )}
-      </Modal>
+      />
     </>
   );
 }

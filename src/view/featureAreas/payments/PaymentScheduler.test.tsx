@@ -3,7 +3,7 @@ import * as payments from '#/api/payments';
 import * as paymentsService from '#/api/paymentsService';
 import {renewToday} from '#/constants/dates';
 import {copy} from '#/copy/copy';
-import {PaymentSourceFactory} from '#/mocks/fixtures/paymentSources';
+import {badPaymentSource, PaymentSourceFactory} from '#/mocks/fixtures/paymentSources';
 import {createStoreFn} from '#/reducers/store';
 import {act, press, render, screen, type} from '#/testing';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
@@ -27,7 +27,7 @@ beforeEach(async () => {
   await receiveCard({maxPaymentAmount: 100});
   store.dispatch({
     type: 'GET_PAYMENT_SOURCES_SUCCEEDED',
-    payload: {paymentSources: [PaymentSourceFactory.build({nickname: 'Everyday money'})]},
+    payload: {paymentSources: [PaymentSourceFactory.build({nickname: 'Everyday money'}), badPaymentSource]},
   });
   await render(
     <Provider store={store}>
@@ -70,6 +70,13 @@ test('the day moves on when the time for today runs out before the eyes of the m
   expect(screen.getByText(copy.paymentDatePicker.cannotPayToday)).toBeTruthy();
   // The row of the page and the sheet over it.
   expect(screen.getAllByText('Jul 2')).toHaveLength(2);
+});
+
+test('an account that the bank has refused says why', async () => {
+  await pressText(copy.next);
+  await pressText('Everyday money');
+  await pressText('Bad account');
+  expect(screen.getByText(copy.invalidPaymentSource.deleteAccountHeader)).toBeTruthy();
 });
 
 test('a payment shows its details once it is made, and the form is ready for the next', async () => {

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {activateModal} from '#/actions/creators';
 import {deleteBankAccount} from '#/actions/requests';
+import {ModalName} from '#/constants/modalNames';
 import {INVALID_DETAILS_AUTH_CODES, REJECTED_PAYMENT_AUTH_CODES} from '#/constants/payments';
 import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
@@ -13,6 +14,7 @@ import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Link} from '#/view/components/atoms/Link';
+import {Modal} from '#/view/components/atoms/Modal';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
   ModalBody,
@@ -28,26 +30,29 @@ import {useRequest} from '#/view/hooks/useRequest';
 
 interface InvalidPaymentSourceProps
   extends Pick<PaymentSourceAccount, 'depositoryType' | 'id' | 'lastAuthCode'> {
-  cancelAction: () => void;
+  hideModal: () => void;
   label: string;
 }
 
 /** Tells why a payment account can't be used any more, and removes it. */
-export function InvalidPaymentSource({
-  cancelAction,
-  depositoryType,
-  id,
-  label,
-  lastAuthCode,
-}: InvalidPaymentSourceProps) {
+export const InvalidPaymentSource = ({
+  visible,
+  ...account
+}: InvalidPaymentSourceProps & {visible: boolean}) => (
+  <Modal closeModal={account.hideModal} modalName={ModalName.invalidPaymentSource} visible={visible}>
+    <Explanation {...account} />
+  </Modal>
+);
+
+function Explanation({depositoryType, hideModal, id, label, lastAuthCode}: InvalidPaymentSourceProps) {
   const dispatch = useAppDispatch();
   const notice = useAppSelector(state => noticeOfUseSelector(state, [id]));
   const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
   const hasPaymentUseFailed = useAppSelector(hasPaymentUseFailedSelector);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
   const remove = () => {
-    if (!notice) return send(deleteBankAccount(id), {onSuccess: cancelAction});
-    cancelAction();
+    if (!notice) return send(deleteBankAccount(id), {onSuccess: hideModal});
+    hideModal();
     // The notice comes up once this sheet has gone.
     setTimeout(() => dispatch(activateModal({data: {isHide: false}, modalName: notice})));
   };
@@ -75,7 +80,7 @@ export function InvalidPaymentSource({
       <ModalButtonSection
         cancelProps={{
           label: copy.cta.close,
-          onPress: cancelAction,
+          onPress: hideModal,
           tracking: {location: TRACKING_LOCATION, trigger: 'close'},
         }}
         submitProps={{
