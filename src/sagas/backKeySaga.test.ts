@@ -6,7 +6,7 @@ const visit = (...paths: string[]) =>
 test.each([
   [['/app', '/app/payments'], '/app'],
   [['/app', '/app/payments', '/app'], null],
-  [['/app', '/app/perks', '/app/perks'], null],
+  [['/app', '/app/perks', '/app/perks'], '/app'],
   [['/splash', '/login'], '/splash'],
   [['/login', '/app'], null],
   [['/login', '/mfa'], null],

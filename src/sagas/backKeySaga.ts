@@ -28,10 +28,13 @@ export function* watchBackKey() {
 
 const MOST_REMEMBERED = 50;
 
-/** The visited routes, oldest first, after a move to a location. A move to the one before the last is a step back. */
+/**
+ * The visited routes, oldest first, after a move to a location. A move to the one before the last is a step back, one
+ * to the page that shows anyway, as by its tab, is none.
+ */
 export function getUpdatedVisitedRoutes(location: string, visited: readonly string[]): readonly string[] {
   if (location === visited.at(-2)) return visited.slice(0, -1);
-  if (location === visited.at(-1)) return [location];
+  if (location === visited.at(-1)) return visited;
   return [...visited.slice(-MOST_REMEMBERED), location];
 }
 
