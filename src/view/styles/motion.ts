@@ -3,7 +3,6 @@ import {AccessibilityInfo} from 'react-native';
 
 export const FEEDBACK_MS = 100;
 export const APPEAR_MS = 250;
-export const LEAVE_MS = 200;
 
 let isReduced = false;
 const listeners = new Set<() => void>();

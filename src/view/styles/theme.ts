@@ -59,7 +59,6 @@ const theme = {colors, fonts} as const;
 
 export default theme;
 
-export type Theme = typeof theme;
 /** A colour by its palette name, which is how every component takes its colours; only styles hold values. */
 export type ColorName = Exclude<keyof typeof colors, 'slider'>;
 export type FontWeightName = keyof typeof fonts;

@@ -23,7 +23,6 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'hitSl
   hoverColor?: ColorName;
   /** Pixels by which the target reaches beyond the drawing on every side. */
   hitSlop?: number;
-  accessibilityComponentType?: 'button';
   /** Taken so that the result of `useHover` can be spread here. */
   hovered?: boolean;
   onMouseEnter?: () => void;
@@ -34,7 +33,6 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'hitSl
 
 /** Makes any content pressable, by finger, pointer, keyboard and screen reader. */
 export function Touchable({
-  accessibilityComponentType,
   accessibilityRole,
   accessibilityState,
   children,

@@ -1,8 +1,9 @@
 /**
- * Every member of the kit under one roof, for the component catalogue and for looking around. Screens import
- * the component's own file, so that a page loads only what it shows.
+ * Every member of the kit under one roof, for looking around. Screens import the component's own file, so that a page
+ * loads only what it shows.
  */
 export {BarChart} from '../ui/BarChart';
+export {FeedbackWidget} from '../ui/FeedbackWidget';
 export {ActivityFeedRow} from './ActivityFeedRow';
 export {ActivityFeedRowWrapper} from './ActivityFeedRowWrapper';
 export {AlignedView} from './AlignedView';

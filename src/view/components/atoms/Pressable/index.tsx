@@ -76,7 +76,6 @@ export function Pressable({
   return (
     <Touchable
       {...hover}
-      accessibilityComponentType="button"
       accessibilityLabel={text}
       accessibilityRole="button"
       accessibilityState={{busy: isBusy, disabled}}
