@@ -7,6 +7,7 @@ import type {LinkWidgetSettings} from '#/reducers/root/institutions';
 import type {BiometricsState} from '#/reducers/root/meta/auth';
 import type {NotificationToast} from '#/reducers/root/meta/notifications';
 import type {LocationModifierData} from '#/reducers/root/router';
+import type {SheetName} from '#/view/AppRoot/modals';
 import {type ActionType, actionTypes} from './actionTypes';
 
 const signal =
@@ -30,7 +31,7 @@ export const browserTabClosed = signal(actionTypes.BROWSER_TAB_CLOSED);
 
 // Modals, toasts and other state of the interface
 
-export const activateModal = carrier<{modalName: ModalName; data?: unknown; isDismissible?: boolean}>(
+export const activateModal = carrier<{modalName: SheetName; data?: unknown; isDismissible?: boolean}>(
   actionTypes.ACTIVATE_MODAL,
 );
 export const deactivateModal = (modal: ModalName) => ({type: actionTypes.DEACTIVATE_MODAL, payload: {modal}});

@@ -1,7 +1,6 @@
 import type {ComponentType} from 'react';
-import {findMatchingRoute, type MatchingRoute} from '#/constants/findMatchingRoute';
+import type {MatchingRoute} from '#/constants/findMatchingRoute';
 import {Authed} from '#/view/Authed';
-import {addTargets} from '#/view/components/canOpen';
 import {onDemand} from '#/view/components/onDemand';
 import {NotFound} from './NotFound';
 
@@ -47,22 +46,13 @@ const screens: Partial<Record<MatchingRoute, ComponentType>> = {
   zent: Authed,
 };
 
-/** The signed-in frame tells by itself which pages it has. */
-addTargets(path => {
-  const route = findMatchingRoute(path);
-  return route !== null && route in screens && screens[route] !== Authed;
-});
-
 interface LaterScreenProps {
   location: string;
   route: MatchingRoute | null;
 }
 
-/**
- * Shows any screen that the application does not start with. A sign-in may lead to a notice: where the table has no
- * screen for it, the member gets the home page.
- */
+/** Shows any screen that the application does not start with. */
 export function LaterScreen({location, route}: LaterScreenProps) {
-  const Screen = route && (screens[route] ?? Authed);
+  const Screen = route && screens[route];
   return Screen ? <Screen /> : <NotFound unknownLocation={location} />;
 }

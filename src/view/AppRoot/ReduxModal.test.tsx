@@ -7,14 +7,14 @@ import {initialState, rootReducer} from '#/reducers/root';
 import type {AppStore} from '#/reducers/store';
 import {act, press, render, screen} from '#/testing';
 import {AppProviders} from './AppProviders';
-import {modals} from './modals';
+import {modals, type SheetName} from './modals';
 
 // The rest of the later part wants a device.
 jest.mock('./loadLaterPart', () => ({
   loadLaterPart: async () => ({loadScreens: () => import('./ReduxModal')}),
 }));
 
-const {fees, referFriend, vantageScore} = ModalName;
+const {freezeCard, referFriend, vantageScore} = ModalName;
 
 const backHandlers: (() => unknown)[] = [];
 
@@ -25,14 +25,14 @@ beforeEach(() => {
   });
   modals[vantageScore] = ({cancelAction}) => <Text onPress={cancelAction}>About the score</Text>;
   modals[referFriend] = () => <Text>Tell your friends</Text>;
-  modals[fees] = () => {
+  modals[freezeCard] = () => {
     throw new Error('broken modal');
   };
 });
 
 afterEach(() => jest.restoreAllMocks());
 
-async function openModal(modalName: ModalName, isDismissible = true) {
+async function openModal(modalName: SheetName, isDismissible = true) {
   const store = legacy_createStore(rootReducer, initialState) as AppStore;
   await render(<AppProviders store={store} />);
   const dispatch = (action: Parameters<AppStore['dispatch']>[0]) =>
@@ -79,14 +79,14 @@ test('the modal opened last shows; closing it shows the one before', async () =>
 
 test('a modal without content leaves the one beneath to the member', async () => {
   const {dispatch, openModals} = await openModal(vantageScore);
-  await dispatch(activateModal({modalName: 'unheardOf' as ModalName}));
+  await dispatch(activateModal({modalName: 'unheardOf' as SheetName}));
   expect(screen.getByText('About the score')).toBeTruthy();
   expect(openModals()).toEqual([vantageScore]);
 });
 
 test('a modal that throws can be closed', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const {openModals} = await openModal(fees);
+  const {openModals} = await openModal(freezeCard);
   expect(screen.getByRole('alert')).toBeTruthy();
   await pressBackKey();
   expect(openModals()).toEqual([]);

@@ -27,7 +27,7 @@ export function ReduxModal() {
   return (
     <Suspense key={name}>
       <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill}>
-        {Content && <Content cancelAction={close} />}
+        <Content cancelAction={close} />
       </ModalWrapper>
     </Suspense>
   );

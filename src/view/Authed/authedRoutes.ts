@@ -2,7 +2,6 @@ import type {ComponentType} from 'react';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import type {IconName} from '#/view/components/atoms/icons/iconMap';
-import {addTargets} from '#/view/components/canOpen';
 import {onDemand} from '#/view/components/onDemand';
 import {isWideWindow} from './isWideWindow';
 
@@ -14,18 +13,15 @@ export interface AuthedRoute {
   title: string;
   /** Only tabs have one. */
   icon?: IconName;
-  /**
-   * The page's content: `onDemand(async () => (await import('#/view/featureAreas/…')).Perks)`. No bar offers a page
-   * without any.
-   */
-  component?: ComponentType & {preload?: () => Promise<unknown>};
+  /** The page's content: `onDemand(async () => (await import('#/view/featureAreas/…')).Perks)`. */
+  component: ComponentType & {preload?: () => Promise<unknown>};
   renderInNavBar: boolean;
   /** Opens at its top every time. */
   forgetScrollPosition?: boolean;
 }
 
 /** Every page of the signed-in frame, tabs first and in their order. */
-export const authedRoutes: readonly AuthedRoute[] = [
+export const authedRoutes: readonly [AuthedRoute, ...AuthedRoute[]] = [
   {
     key: 'overview',
     location: routerPaths.overview,
@@ -149,14 +145,12 @@ export const authedRoutes: readonly AuthedRoute[] = [
   },
 ];
 
-/** The page of a path. One that has no content yet counts as unknown, so the member gets the home page there. */
-export const findAuthedRoute = (path: string) =>
-  authedRoutes.find(({component, location}) => component && location === path);
+export const findAuthedRoute = (path: string) => authedRoutes.find(({location}) => location === path);
+
+/** The page that a path shows: the home page when none has it. */
+export const pageOf = (path: string) => (findAuthedRoute(path) ?? authedRoutes[0]).component;
 
 /** Fetches a page before it shows. */
-export const preloadPage = (path: string) =>
-  (findAuthedRoute(path) ?? authedRoutes[0])?.component?.preload?.();
-
-addTargets(path => Boolean(findAuthedRoute(path)));
+export const preloadPage = (path: string) => pageOf(path).preload?.();
 
 export const getHeaderTitle = (path: string) => findAuthedRoute(path)?.title ?? copy.pages.overview;

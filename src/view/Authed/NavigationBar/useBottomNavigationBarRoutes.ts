@@ -21,5 +21,5 @@ export const getBottomNavigationBarRoutes = (
   showAccountsAlert: boolean,
 ): NavigationRoute[] =>
   authedRoutes
-    .filter(({component, key, renderInNavBar}) => renderInNavBar && component && (showZent || key !== 'zent'))
+    .filter(({key, renderInNavBar}) => renderInNavBar && (showZent || key !== 'zent'))
     .map(route => (route.key === 'accounts' ? {...route, isAlert: showAccountsAlert} : route));

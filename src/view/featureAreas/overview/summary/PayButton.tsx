@@ -5,7 +5,6 @@ import {routerPaths} from '#/constants/routerPaths';
 import {USER_STATE_PAY_BUTTON} from '#/constants/userStates';
 import {copy} from '#/copy/copy';
 import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch} from '#/view/hooks/store';
 
 /** Leads to the payments page, as urgently as the member's situation asks for. */
@@ -15,7 +14,7 @@ export function PayButton({variant}: {variant: USER_STATE_PAY_BUTTON}) {
     analyticsEvents.WIDGET_VIEWED.record({buttonState: variant, type: 'dashboard-pay-button'});
   }, [variant]);
 
-  if (variant === USER_STATE_PAY_BUTTON.HIDDEN || !canOpen(routerPaths.payments)) return null;
+  if (variant === USER_STATE_PAY_BUTTON.HIDDEN) return null;
   return (
     <Pressable
       {...looks[variant]}

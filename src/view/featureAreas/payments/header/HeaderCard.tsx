@@ -2,7 +2,6 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {setRoute} from '#/actions/creators';
 import {analyticsEvents, TrackingLocation} from '#/constants/analyticsEvents';
-import {ModalName} from '#/constants/modalNames';
 import {routerPaths} from '#/constants/routerPaths';
 import {USER_STATE_PAYMENTS_HEADER} from '#/constants/userStates';
 import {copy} from '#/copy/copy';
@@ -13,7 +12,6 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector, useAutoPayModal} from '#/view/hooks';
 import {getTexts, paymentsHeaderStateSelector} from './paymentsHeader';
 
@@ -94,7 +92,6 @@ function useManage(headerState: USER_STATE_PAYMENTS_HEADER): (() => void) | unde
   if (!arrangedStates.includes(headerState)) return undefined;
 
   const isAutopay = headerState === AUTOPAY_ON;
-  if (!canOpen(isAutopay ? ModalName.autopayEdit : routerPaths.scheduledPayments)) return undefined;
   return () => {
     analyticsEvents.ON_PRESS.record({headerState, location, trigger: 'header-card'});
     if (isAutopay) openAutoPayModal();

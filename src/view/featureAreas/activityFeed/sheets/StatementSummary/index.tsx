@@ -21,7 +21,6 @@ import {DetailSheet} from '#/view/components/atoms/DetailSheet';
 import {Link} from '#/view/components/atoms/Link';
 import {ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {canOpen} from '#/view/components/canOpen';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useCardProgram} from '#/view/hooks/useCardProgram';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -41,7 +40,7 @@ export function StatementSummary({cancelAction}: {cancelAction: () => void}) {
       closeTestID="statementSummaryClose"
       header={<StatementSummaryHeader />}
       submitProps={
-        isPaymentDue && canOpen(routerPaths.payments)
+        isPaymentDue
           ? {
               label: copy.statementSummary.makeAPayment,
               onPress: () => dispatch(setRoute(routerPaths.payments)),
