@@ -1,10 +1,12 @@
 import {activateModal, deactivateModal} from '#/actions/creators';
+import {disableAutopay} from '#/actions/requests';
 import {setPaymentUtcDateFromSelectedDay, setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
 import {copy} from '#/copy/copy';
 import {openAutopayFormSelector} from '#/selectors/modals';
+import {hasScheduledPaymentSelector} from '#/selectors/scheduledPayments';
 import {getAggregatorState, setAggregatorState} from '#/services/linkWidget/storage';
 import {testBackEnd} from '#/testing/testBackEnd';
-import {createTestStore, type TestStore} from '#/testing/testStore';
+import {createTestStore, type TestStore, until} from '#/testing/testStore';
 
 /** The real store and tasks, as they run in a browser, against a back-end over HTTP. */
 
@@ -78,6 +80,17 @@ test('when no answer comes, or one that says nothing, the settings tell whether 
   onSave({isAnswerLost: true});
   await turnOff();
   expect(saved().enabled).toBe(false);
+});
+
+test('once AutoPay is off, also from among the accounts, its next payment is no longer to come', async () => {
+  const payment = {amount: 25, autoPay: true, paymentDatetime: '2031-01-01T12:00:00Z', paymentId: 7};
+  const payload = {scheduledPayments: [payment]};
+  for (const turnOffAnywhere of [turnOff, () => app.dispatch(disableAutopay())]) {
+    app.dispatch({type: 'GET_SCHEDULED_PAYMENTS_SUCCEEDED', payload});
+    expect(hasScheduledPaymentSelector(app.state())).toBe(true);
+    turnOffAnywhere();
+    await until(() => !hasScheduledPaymentSelector(app.state()));
+  }
 });
 
 test('a refusal says why', async () => {

@@ -8,6 +8,7 @@ import {formSubmitSaga} from '../formSubmitSaga';
 import {memberRepricingDecisionSubmitSaga} from '../memberRepricingDecisionSubmitSaga';
 import {recordModalClosed, recordModalViewed} from '../modalAnalyticsSaga';
 import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notificationToastSaga';
+import {refreshScheduledPayment} from '../paymentLists';
 import {postLoginModalsSaga} from '../postLoginModalsSaga';
 import {handlePushOptInSaga, handlePushOptOutSaga} from '../pushPermissionSagas';
 import {checkCard, refreshCard} from '../refreshCardSaga';
@@ -56,6 +57,8 @@ export const coreWatchers: readonly Watcher[] = [
     mode: 'every',
     task: refreshCard,
   },
+  // The payment that AutoPay had scheduled will not be made.
+  {types: actionTypes.DISABLE_AUTOPAY_SUCCEEDED, mode: 'latest', task: refreshScheduledPayment},
   {
     types: [actionTypes.ACTIVATE_CARD_FAILED, actionTypes.UPDATE_CARD_STATUS_FAILED],
     mode: 'latest',
