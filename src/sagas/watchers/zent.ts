@@ -6,8 +6,14 @@ import type {Watcher} from './types';
 
 export const zentWatchers: readonly Watcher[] = [
   {
-    // A scheduled payment moves the streak at once.
-    types: [actionTypes.GET_FEATURE_FLAGS_SUCCEEDED, actionTypes.SCHEDULE_PAYMENT_SUCCEEDED],
+    // Payments to come count towards the streak, so it moves with them at once.
+    types: [
+      actionTypes.GET_FEATURE_FLAGS_SUCCEEDED,
+      actionTypes.SCHEDULE_PAYMENT_SUCCEEDED,
+      actionTypes.CANCEL_PAYMENT_SUCCEEDED,
+      actionTypes.SAVE_AUTOPAY_SETTINGS_SUCCEEDED,
+      actionTypes.DISABLE_AUTOPAY_SUCCEEDED,
+    ],
     mode: 'every',
     task: fetchZentData,
   },
