@@ -50,4 +50,10 @@ test('follows a decision whose start was not confirmed, unless there is none', a
   store.dispatch(lostAnswer);
   await jest.advanceTimersByTimeAsync(5000);
   expect(getCreditLineUpgrade).toHaveBeenCalledTimes(3);
+
+  jest.mocked(getCreditLineUpgrade).mockResolvedValue(answer('EVALUATION_IN_PROGRESS'));
+  store.dispatch(lostAnswer);
+  store.dispatch({type: 'LOGOUT', payload: {}});
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(getCreditLineUpgrade).toHaveBeenCalledTimes(4);
 });

@@ -1,10 +1,11 @@
-import {call, delay, put, race, take} from 'typed-redux-saga';
+import {call, delay, put, race} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import type {PayloadAction} from '#/actions/types';
 import {getCreditLineUpgrade} from '#/api/credit';
 import {CreditLineUpgradeStatus} from '#/constants/card';
 import {type HttpFailure, wasRefused} from '#/services/http';
 import {logError} from '#/services/logger';
+import {untilSignOut} from './session';
 
 const POLL_PERIOD_MS = 1000;
 const TIME_LIMIT_MS = 120_000;
@@ -16,22 +17,25 @@ const finalStatuses: readonly (CreditLineUpgradeStatus | undefined)[] = [
 
 /** Follows the decision on a higher credit line until it has fallen, for two minutes at most. */
 export function* handleEvaluationStartSuccess() {
-  yield* race({
-    decision: call(pollDecision),
-    timeLimit: delay(TIME_LIMIT_MS),
-    signOut: take(actionTypes.LOGOUT),
-  });
+  yield* untilSignOut(followDecision);
 }
 
 /** Where only the answer got lost, the decision is under way all the same. */
 export function* handleEvaluationStartFailure({payload}: PayloadAction<HttpFailure>) {
-  if (wasRefused(payload)) return;
+  if (!wasRefused(payload)) yield* untilSignOut(findDecision);
+}
+
+function* findDecision() {
   try {
     const {offer} = (yield* call(getCreditLineUpgrade)) ?? {};
-    if (offer?.status !== CreditLineUpgradeStatus.NOT_STARTED) yield* call(handleEvaluationStartSuccess);
+    if (offer?.status !== CreditLineUpgradeStatus.NOT_STARTED) yield* call(followDecision);
   } catch {
     // The connection is still gone. The member starts again.
   }
+}
+
+function* followDecision() {
+  yield* race([call(pollDecision), delay(TIME_LIMIT_MS)]);
 }
 
 function* pollDecision() {
