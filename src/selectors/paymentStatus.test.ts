@@ -18,15 +18,20 @@ interface Situation {
   posted?: number;
   scheduled?: number[];
   /** Null: none has closed yet. */
-  statement?: {balance?: number; dueInDays?: number | null; remaining?: number} | null;
+  statement?: {
+    balance?: number;
+    dueInDays?: number | null;
+    minimum?: number | null;
+    remaining?: number;
+  } | null;
 }
 
 const dayFromToday = (days: number) => format(addDays(getToday(), days), 'yyyy-MM-dd');
 
 function stateOf({autopay, card, flags, hasBankAccount, offer, posted, scheduled, statement}: Situation) {
-  const {balance = 100, dueInDays = 10, remaining = balance} = statement ?? {};
+  const {balance = 100, dueInDays = 10, minimum = 25, remaining = balance} = statement ?? {};
   const closedStatement = {
-    minimumPaymentAmount: 25,
+    minimumPaymentAmount: minimum,
     paymentDueDate: dueInDays === null ? null : dayFromToday(dueInDays),
     remainingStatementBalance: remaining,
     statementBalance: -balance,
@@ -105,6 +110,11 @@ test.each<[string, Situation, STATE]>([
   ['due today', {statement: {dueInDays: 0}}, STATE.UPCOMING_PAYMENT],
   ['due yesterday, not flagged yet', {statement: {dueInDays: -1}}, STATE.PAYMENT_PAST_DUE],
   ['less than the minimum paid', {posted: 10}, STATE.LESS_THAN_MIN_PAY],
+  [
+    'a minimum that the statement leaves out',
+    {posted: 10, statement: {minimum: null}},
+    STATE.LESS_THAN_MIN_PAY,
+  ],
   ['balance paid', {posted: 100, statement: {remaining: 0}}, STATE.CURRENT],
   ['balance covered by a scheduled payment', {scheduled: [100]}, STATE.CURRENT_PENDING],
   ['minimum paid', {posted: 25}, STATE.MIN_PAY],

@@ -149,9 +149,11 @@ const postedThisPaymentCycleSelector = createSelector([postedPaymentsThisPayment
   sumBy(payments, ({amount}) => amount),
 );
 
-export const processedPaymentsMeetMinimumPaymentAmount = (state: RootState) =>
-  dollarsToCents(postedThisPaymentCycleSelector(state)) >=
-  dollarsToCents(closedStatementMinimumPaymentAmountSelector(state) ?? 0);
+/** A minimum that the answer left out can't be said to be met. */
+export function processedPaymentsMeetMinimumPaymentAmount(state: RootState): boolean {
+  const minimum = closedStatementMinimumPaymentAmountSelector(state);
+  return minimum != null && dollarsToCents(postedThisPaymentCycleSelector(state)) >= dollarsToCents(minimum);
+}
 
 export const inProgressOrScheduledPaymentsMeetRemainingMinimumDue = (state: RootState) =>
   dollarsToCents(remainingMinPaySelector(state) ?? 0) <=
