@@ -5,6 +5,7 @@ import {PaymentStatus} from '#/constants/paymentsService';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {mapPaymentToLegacyScheduledPayment} from '#/reducers/root/paymentsServiceMapping';
 import type {RootState} from '#/reducers/root/types';
+import {logError} from '#/services/logger';
 import {dollarsToCents} from '#/services/money';
 import {paymentSourcesSelector} from './paymentSources';
 import {isInPaymentCycleOf} from './statementCycles';
@@ -55,7 +56,12 @@ function sourceIdFinder(paymentSources: Record<string, PaymentSourceAccount>) {
       .reverse()
       .map(({accountNumberToken, id}) => [accountNumberToken, id]),
   );
-  return (token: string) => idsByToken.get(token) ?? 0;
+  return (token: string) => {
+    const id = idsByToken.get(token);
+    // Without any, the accounts are still on their way.
+    if (id === undefined && idsByToken.size > 0) logError("Failed to map payment's payment source id");
+    return id ?? 0;
+  };
 }
 
 export const scheduledPaymentsTotalAmountSelector = createSelector(
