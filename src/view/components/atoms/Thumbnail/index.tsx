@@ -15,7 +15,7 @@ interface ThumbnailProps {
   iconBackground?: ColorName;
   iconColor?: ColorName;
   /** Gives its initial where there is neither picture nor icon, and for as long as the picture has not come. */
-  title?: string;
+  title?: string | null;
 }
 
 /** The round sign of a list row: a picture, else an icon, else an initial. */
@@ -26,7 +26,7 @@ export function Thumbnail({
   iconProps,
   imageBorder = false,
   imageUrl,
-  title = '',
+  title,
 }: ThumbnailProps) {
   if (imageUrl) {
     const picture = <Picture address={imageUrl} key={imageUrl} title={title} />;
@@ -47,7 +47,7 @@ export function Thumbnail({
 }
 
 /** Merchants' pictures come from elsewhere: late on a slow line, and some never. */
-function Picture({address, title}: {address: string; title: string}) {
+function Picture({address, title}: {address: string; title: ThumbnailProps['title']}) {
   const [hasCome, setCome] = useState(false);
   return (
     <View>
@@ -69,10 +69,10 @@ function Picture({address, title}: {address: string; title: string}) {
 }
 
 /** Spreading a text keeps the two halves of an emoji together. */
-const Initial = ({of: title}: {of: string}) => (
+const Initial = ({of: title}: {of: ThumbnailProps['title']}) => (
   <View aria-hidden style={styles.disc}>
     <Text color="gray" size="large">
-      {[...title][0]}
+      {[...(title ?? '')][0]}
     </Text>
   </View>
 );
