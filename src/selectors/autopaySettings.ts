@@ -6,7 +6,6 @@ import {closedStatementSelector} from './statements';
 export const autopayAmountTypeSelector = (state: RootState) => state.autopaySettings.amountType;
 export const autopayCustomAmountSelector = (state: RootState) => state.autopaySettings.customAmount;
 export const autopayEnabledSelector = (state: RootState) => state.autopaySettings.enabled;
-export const autopayIsCanceledSelector = (state: RootState) => state.autopaySettings.isCanceled;
 export const autopayNextPaymentProcessingStartSelector = (state: RootState) =>
   state.autopaySettings.nextPaymentProcessingStart;
 export const autopayNextPaymentProcessingEndSelector = (state: RootState) =>

@@ -2,7 +2,6 @@ import type {Transaction} from '#/reducers/root/transactions';
 import type {RootState} from '#/reducers/root/types';
 
 export const balanceSelector = (state: RootState) => state.cashback.balance;
-export const cashbackTransactionsSelector = (state: RootState) => state.cashback.transactions;
 export const earningsTransactionsSelector = (state: RootState) => state.cashback.earningsTransactions;
 export const fetchCashbackStatusSelector = (state: RootState) => state.cashback.fetchCashbackStatus;
 export const onTimePaymentStatusesTowardsNextTierSelector = (state: RootState) =>

@@ -17,9 +17,6 @@ export const fetchConnectionsStatusSelector = (state: RootState) => state.instit
 export const fetchAccountsHaveDepositoryStatusSelector = (state: RootState) =>
   state.institutions.fetchAccountsHaveDepositoryStatus;
 export const postConnectionStatusSelector = (state: RootState) => state.institutions.postConnectionStatus;
-export const deleteConnectionStatusSelector = (state: RootState) => state.institutions.deleteConnectionStatus;
-export const updateAggregatorAccountStatusSelector = (state: RootState) =>
-  state.institutions.updateAggregatorAccountStatus;
 export const plaidOAuthStateSelector = (state: RootState) => state.institutions.plaidOAuthState;
 export const plaidOAuthConnectionStatusSelector = (state: RootState) =>
   state.institutions.plaidOAuthConnectionStatus;

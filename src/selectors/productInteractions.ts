@@ -21,12 +21,6 @@ export const isInteractionDueSelector = (name: ProductInteractionName, type: Pro
   return (state: RootState) => areProductInteractionsKnownSelector(state) && !hasType(state);
 };
 
-export const productInteractionHasTypesSelector =
-  (name: ProductInteractionName, types: readonly ProductInteractionType[]) => (state: RootState) => {
-    const interaction = state.productInteractions[name];
-    return interaction !== undefined && types.includes(interaction.lastInteractionType);
-  };
-
 export const productInteractionLastInteractionDateSelector =
   (name: ProductInteractionName) => (state: RootState) =>
     state.productInteractions[name]?.lastInteractionDate ?? null;

@@ -62,8 +62,6 @@ export interface InstitutionsState {
   fetchConnectionsStatus: FETCH_STATUSES;
   /** Null until the window is asked for. */
   linkWidgetSettings: LinkWidgetSettings | null;
-  /** Stays empty: a link token opens the window once, so one is asked for at each opening. */
-  plaidLinkToken: null;
   plaidOAuthConnectionStatus: PlaidOAuthConnectionStatus;
   plaidOAuthState: string | null;
   postConnectionStatus: POST_CONNECTION_STATUSES;
@@ -80,7 +78,6 @@ export const institutionInitialState: InstitutionsState = {
   fetchAccountsStatus: FETCH_STATUSES.notYetFetched,
   fetchConnectionsStatus: FETCH_STATUSES.notYetFetched,
   linkWidgetSettings: null,
-  plaidLinkToken: null,
   plaidOAuthConnectionStatus: PlaidOAuthConnectionStatus.noConnectionInProgress,
   plaidOAuthState: null,
   postConnectionStatus: POST_CONNECTION_STATUSES.notYetPosted,
