@@ -25,7 +25,8 @@ test('a member redeems cash back at the second attempt, and has read the news fo
   await expect(amount).toHaveValue('27.32');
   await amount.fill('30');
   await expect(page.getByRole('dialog')).toContainText("You can't redeem that much at this time.");
-  await amount.blur();
+  // The press ends the typing, which mends the amount. It redeems nothing that the member has not seen.
+  await button(page, 'Confirm').click({force: true});
   await expect(amount).toHaveValue('27.32');
   await amount.fill('20.50');
 

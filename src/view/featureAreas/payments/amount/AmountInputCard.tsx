@@ -21,6 +21,7 @@ import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
 import {useAppSelector} from '#/view/hooks';
+import {useLate} from '#/view/hooks/useLate';
 import {minimumPaymentAmountSelector} from '../initialValues';
 import {EstimatedInterest} from '../interest/EstimatedInterest';
 import {AmountSlider} from './AmountSlider';
@@ -34,7 +35,6 @@ import {
 } from './milestones';
 import {PaymentAlert} from './PaymentAlert';
 import {QuickPaymentButtons} from './QuickPaymentButtons';
-import {useLate} from './useLate';
 
 interface AmountInputCardProps {
   /** On its step the card offers every way to set the amount; on later ones it shows what was chosen. */

@@ -14,6 +14,7 @@ import {
   ModalSheet,
   ModalTitle,
 } from '#/view/components/atoms/ModalLayout';
+import {useLate} from '#/view/hooks/useLate';
 
 interface RedeemCashbackFormContentProps {
   hasFieldError: boolean;
@@ -24,41 +25,45 @@ interface RedeemCashbackFormContentProps {
 
 const {cashbackRedemptionModal, confirmRedemption, redeemText} = copy.perks.cashback.existing;
 
-export const RedeemCashbackFormContent = ({
+export function RedeemCashbackFormContent({
   hasFieldError,
   maxRedemption,
   onCancel,
   onSubmit,
-}: RedeemCashbackFormContentProps) => (
-  <ModalSheet testID="cashback-redemption-modal">
-    <DismissKeyboardWrapper>
-      <ModalBody>
-        <ModalRow thin>
-          <ModalTitle>{redeemText}</ModalTitle>
-        </ModalRow>
-        <ModalRow thin>
-          <ModalBodyText color="black">{cashbackRedemptionModal}</ModalBodyText>
-        </ModalRow>
-        <ModalRow borderBottomWidth="0px" thin verticalizeContent>
-          <Field component={AmountInputField} maximum={maxRedemption} name="redemptionAmount" />
-          {hasFieldError ? <FieldError name="redemptionAmount" /> : <FormOrFirstFieldError />}
-        </ModalRow>
-      </ModalBody>
-      <ModalButtonSection
-        cancelProps={{
-          onPress: onCancel,
-          tracking: {location: TRACKING_LOCATION, trigger: 'cancel-cashback-redemption'},
-        }}
-        submitProps={{
-          disabled: hasFieldError,
-          label: confirmRedemption,
-          onPress: onSubmit,
-          tracking: {location: TRACKING_LOCATION, trigger: 'confirm-cashback-redemption'},
-        }}
-      />
-    </DismissKeyboardWrapper>
-  </ModalSheet>
-);
+}: RedeemCashbackFormContentProps) {
+  // Leaving the field mends a wrong amount. The press that does it must not redeem what the member has yet to see.
+  const wasWrong = useLate(hasFieldError, hasFieldError ? 0 : 300);
+  return (
+    <ModalSheet testID="cashback-redemption-modal">
+      <DismissKeyboardWrapper>
+        <ModalBody>
+          <ModalRow thin>
+            <ModalTitle>{redeemText}</ModalTitle>
+          </ModalRow>
+          <ModalRow thin>
+            <ModalBodyText color="black">{cashbackRedemptionModal}</ModalBodyText>
+          </ModalRow>
+          <ModalRow borderBottomWidth="0px" thin verticalizeContent>
+            <Field component={AmountInputField} maximum={maxRedemption} name="redemptionAmount" />
+            {hasFieldError ? <FieldError name="redemptionAmount" /> : <FormOrFirstFieldError />}
+          </ModalRow>
+        </ModalBody>
+        <ModalButtonSection
+          cancelProps={{
+            onPress: onCancel,
+            tracking: {location: TRACKING_LOCATION, trigger: 'cancel-cashback-redemption'},
+          }}
+          submitProps={{
+            disabled: hasFieldError || wasWrong,
+            label: confirmRedemption,
+            onPress: onSubmit,
+            tracking: {location: TRACKING_LOCATION, trigger: 'confirm-cashback-redemption'},
+          }}
+        />
+      </DismissKeyboardWrapper>
+    </ModalSheet>
+  );
+}
 
 type AmountInputFieldProps = FieldComponentProps & Pick<AmountInputProps, 'maximum'>;
 
