@@ -38,7 +38,7 @@ export function Perks() {
 }
 
 /** What the page can't do without. */
-const reads = ['getCashback', 'getDoshJwtToken'] as const;
+const reads = ['card', 'getCashback', 'getDoshJwtToken'] as const;
 
 const isCardLoadingSelector = isOperationInFlightSelectorV2('card');
 const isCashbackLoadingSelector = isOperationInFlightSelectorV2('getCashback');
