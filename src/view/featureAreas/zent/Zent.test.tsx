@@ -10,6 +10,8 @@ import {stateAfter} from '#/testing/stateAfter';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {Zent} from './Zent';
 
+jest.mock('#/view/components/atoms/Animation', () => ({Animation: () => null}));
+
 type Answers = Parameters<typeof stateAfter>[0];
 
 const interaction = (name: string, lastInteractionType: string) => ({name, lastInteractionType, uuid: name});
@@ -116,10 +118,12 @@ test('confetti waits until it is known that the member has not seen it, and play
   expect(again.count('TRIGGER_CONFETTI_ANIMATION')).toBe(0);
 });
 
-test('whoever put an earlier offer away still learns how the next one ended', async () => {
-  const {count, dispatch} = await open(
-    withOffer(zent.pendingLineIncreaseOffer, {GET_PRODUCT_INTERACTIONS_SUCCEEDED: dismissed}),
-  );
+test.each([
+  ['', {}, limitIncrease.offerDismissed.title],
+  [', also beside the challenges', {zentV2: 'zentV2'}, copy.zentv2.challengesCard.title],
+])('whoever put an earlier offer away still learns how the next one ended%s', async (_, version, rest) => {
+  const answers = {...flags(version), GET_PRODUCT_INTERACTIONS_SUCCEEDED: dismissed};
+  const {count, dispatch, unmount} = await open(withOffer(zent.pendingLineIncreaseOffer, answers));
   await pressOn(limitIncrease.offer.acceptText);
   await pressOn(limitIncrease.offer.loading);
   expect(count('UPDATE_ZENT_LINE_INCREASE_OFFER_STATUS')).toBe(1);
@@ -129,7 +133,9 @@ test('whoever put an earlier offer away still learns how the next one ended', as
   });
   expect(screen.getByText('$1,300.00')).toBeTruthy();
   await pressOn(limitIncrease.offerRedeemed.buttonText);
-  expect(screen.getByText(limitIncrease.offerDismissed.title)).toBeTruthy();
+  expect(screen.queryByText('$1,300.00')).toBeNull();
+  expect(screen.getByText(rest)).toBeTruthy();
+  await unmount();
 });
 
 test('members who no longer take part find the home page', async () => {

@@ -4,10 +4,12 @@ import {ModalName} from '#/constants/modalNames';
 import {productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';
 import {isImpersonatingSelector} from '#/selectors/meta';
+import {zentLineIncreaseOfferSelector} from '#/selectors/zent';
 import {dueCongratulationsSelector} from '#/selectors/zentChallenges';
 import {Modal} from '#/view/components/atoms/Modal';
 import {useAppDispatch, useAppSelector, useModal} from '#/view/hooks';
 import {shallowEqual} from '#/view/hooks/reactRedux';
+import {LineIncreaseOfferCard} from '../offer/LineIncreaseOfferCard';
 import {WelcomeToZentCard} from './WelcomeToZentCard';
 import {ZentChallengeCongratulationsModal} from './ZentChallengeCongratulationsModal';
 import {ZentChallengesCard} from './ZentChallengesCard';
@@ -17,9 +19,11 @@ const {buttonText, description} = copy.zentv2.challengeCompleteModal.zentPage;
 /** The second version of the programme: challenges that bring badges. */
 export function ZentV2Screen() {
   const congratulations = useCongratulations();
+  const offer = useAppSelector(zentLineIncreaseOfferSelector);
   return (
     <>
       <WelcomeToZentCard />
+      {offer && <LineIncreaseOfferCard lineIncreaseOffer={offer} trackingLocation="zent_v2" version="2" />}
       <ZentChallengesCard />
       <Modal modalName={ModalName.zentChallengeCongratulationsModal} visible={congratulations.visible}>
         <ZentChallengeCongratulationsModal
