@@ -13,18 +13,29 @@ interface VantageScoreCardProps {
   /** Shows the details of the score. */
   onPress?: () => void;
   vantageScore: ZentVantageScore;
+  /** "2" is the form for a sheet. */
+  version?: '2';
 }
 
 const texts = copy.creditScore;
 
 /** The score, where it stands in its range, and whether it is enough. The back-end decides that. */
-export function VantageScoreCard({currentScore, onPress, vantageScore}: VantageScoreCardProps) {
+export function VantageScoreCard({currentScore, onPress, vantageScore, version}: VantageScoreCardProps) {
   const {isValid, pullDate, targetScore} = vantageScore;
   const {title, updatedOn} = copy.zent.vantageScore;
+  const isInSheet = version === '2';
   return (
     <Card>
-      <PressableCardHeader onPress={onPress} text={title(targetScore)} />
-      <CardRow padding={[3, 1.5]} withBorder>
+      {isInSheet ? (
+        <CardRow padding={[2, 1.5, 0]}>
+          <Text align="center" weight="thick" width="100%">
+            {title(targetScore)}
+          </Text>
+        </CardRow>
+      ) : (
+        <PressableCardHeader onPress={onPress} text={title(targetScore)} />
+      )}
+      <CardRow padding={isInSheet ? [2, 1.5, 0] : [3, 1.5]} withBorder={!isInSheet}>
         <View style={styles.score}>
           <View style={styles.line}>
             <Text size="large" weight="thick">

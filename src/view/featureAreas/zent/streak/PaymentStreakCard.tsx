@@ -10,7 +10,7 @@ import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useModal} from '#/view/hooks';
 import {PressableCardHeader} from '../PressableCardHeader';
 import {MonthStreak} from './MonthStreak';
-import {mapMonthStreakItems} from './monthStreak';
+import {mapMonthStreakItems, monthPressTracking} from './monthStreak';
 import {PaymentStreakNotification} from './PaymentStreakNotification';
 import {PaymentStreakSubmitButton} from './PaymentStreakSubmitButton';
 import {PaymentSummaryModal} from './PaymentSummaryModal';
@@ -55,10 +55,7 @@ function PaymentStreakCardV1({streak, trackingLocation}: ContentProps) {
           </Text>
           <MonthStreak
             items={mapMonthStreakItems(streak)}
-            onPress={trackedPress(
-              {location: 'payment_streak_card', trigger: 'month_streak_press'},
-              summary.showModal,
-            )}
+            onPress={trackedPress(monthPressTracking, summary.showModal)}
           />
           <PaymentStreakNotification paymentStreak={streak} />
           <PaymentStreakSubmitButton streak={streak} trackingLocation={trackingLocation} />

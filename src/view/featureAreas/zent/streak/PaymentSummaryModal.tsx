@@ -2,9 +2,12 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {PaymentStreak} from '#/reducers/root/zent';
 import {ModalBody, ModalHeader, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {MonthStreak} from './MonthStreak';
-import {mapMonthStreakItems} from './monthStreak';
+import {mapMonthStreakItems, monthPressTracking} from './monthStreak';
 import {PaymentBarChart} from './PaymentBarChart';
 import {PaymentReminder} from './PaymentReminder';
 import {PaymentStreakNotification} from './PaymentStreakNotification';
@@ -39,7 +42,15 @@ export const PaymentSummaryModal = ({
     <ModalBody>
       <ModalRow style={styles.row} thin verticalizeContent>
         <Text>{texts.qualifiedPayments}</Text>
-        <MonthStreak items={mapMonthStreakItems(paymentStreak)} />
+        {/* There is nothing more to open. A press is only recorded. */}
+        <Touchable
+          {...pointerOnly}
+          onPress={trackedPress(monthPressTracking)}
+          style={styles.months}
+          underlayColor="transparent"
+        >
+          <MonthStreak items={mapMonthStreakItems(paymentStreak)} />
+        </Touchable>
       </ModalRow>
       <ModalRow borderBottomWidth="0px" style={styles.row} thin verticalizeContent>
         <Text>{texts.monthlyPaydown}</Text>
@@ -56,6 +67,7 @@ export const PaymentSummaryModal = ({
 const styles = StyleSheet.create({
   /** As wide as the icon at the right, so that the title stands in the middle. */
   counterweight: {width: 24},
+  months: {cursor: 'auto'},
   notice: {paddingBottom: 16, paddingHorizontal: 8},
   row: {alignItems: 'stretch', gap: 8},
   /** The reminder reaches down to the edge. */

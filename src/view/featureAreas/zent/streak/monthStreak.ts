@@ -37,6 +37,9 @@ const looksByOutcome: Partial<Record<QualifyingPaymentStatus, MonthLook>> = {
   [QualifyingPaymentStatus.NOT_QUALIFIED]: look('ic_circle_x_knockout', 'lighterGrayDF', states.missed),
 };
 
+/** What a press on the months tells the reports. */
+export const monthPressTracking = {location: 'payment_streak_card', trigger: 'month_streak_press'};
+
 export const isCurrentMonth = (streak: PaymentStreak, {statementDate}: PaymentStreakItem) =>
   statementDate === streak.statementDate;
 
