@@ -132,7 +132,9 @@ function isOutcomeOf(request: AutopaySettingsRequest, settings: AutopaySettingsA
   if (!request.enabled || !isOn) return request.enabled === isOn;
   return (
     settings.amountType === request.amountType &&
-    dollarsToCents(settings.customAmount ?? 0) === dollarsToCents(request.customAmount ?? 0) &&
+    // An amount of the member's own may stay in the settings while AutoPay pays another.
+    (request.customAmount == null ||
+      dollarsToCents(settings.customAmount ?? 0) === dollarsToCents(request.customAmount)) &&
     settings.paymentSourceId === request.paymentSourceId &&
     dayOf(settings.rawInitialDayOfMonthSelection) === dayOf(request.paymentDate)
   );

@@ -77,6 +77,12 @@ test('when no answer comes, or one that says nothing, the settings tell whether 
     await expect(turnOff()).rejects.toMatchObject({formError: expect.stringContaining("didn't work")});
     expect(saved()).toEqual(on);
   }
+  // The member's own amount may outlast the time in which AutoPay pays it.
+  server.control.addRule({method: 'GET', path: 'api/autopay-settings', changes: {customAmount: 19.99}});
+  onSave({isAnswerLost: true});
+  await save({amountType: 'MINIMUM_PAYMENT'});
+  expect(saved().amountType).toBe('MINIMUM_PAYMENT');
+
   onSave({isAnswerLost: true});
   await turnOff();
   expect(saved().enabled).toBe(false);
