@@ -2,7 +2,7 @@ import {call} from 'typed-redux-saga';
 import type {HttpCallPayload, PayloadAction} from '#/actions/types';
 import {cancelScheduledPayment, getScheduledPayments} from '#/api/payments';
 import {getPayments} from '#/api/paymentsService';
-import {PaymentStatus} from '#/constants/paymentsService';
+import {isUndone} from '#/selectors/scheduledPayments';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 
 /** Cancels a payment to come. */
@@ -12,22 +12,22 @@ export function* cancelPaymentSaga({payload}: PayloadAction<HttpCallPayload>) {
 
 /**
  * The answer to a cancellation may get lost. A member who then relied on the payment would miss it, so the lists of
- * both services decide whether it is still to come.
+ * both services decide whether it still stands. One that is on its way can't be canceled any more.
  */
 async function cancelOrFindCanceled(payment: {id: number | string}) {
   try {
     await cancelScheduledPayment(payment);
   } catch (error) {
-    if (await isStillToCome(payment.id)) throw error;
+    if (await isStanding(payment.id)) throw error;
   }
 }
 
-async function isStillToCome(id: number | string): Promise<boolean> {
+async function isStanding(id: number | string): Promise<boolean> {
   try {
     const [{scheduledPayments}, {payments}] = await Promise.all([getScheduledPayments(), getPayments()]);
     return (
       scheduledPayments.some(({paymentId}) => paymentId === id) ||
-      payments.some(({paymentUuid, status}) => paymentUuid === id && status === PaymentStatus.SCHEDULED)
+      payments.some(({paymentUuid, status}) => paymentUuid === id && !isUndone(status))
     );
   } catch {
     return true;

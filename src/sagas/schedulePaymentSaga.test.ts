@@ -1,6 +1,7 @@
 import {addDays} from 'date-fns/addDays';
 import {format} from 'date-fns/format';
 import {setHours} from 'date-fns/setHours';
+import {cancelScheduledPayment} from '#/actions/requests';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
 import {testBackEnd} from '#/testing/testBackEnd';
 import {createTestStore, type TestStore, until, wait} from '#/testing/testStore';
@@ -140,4 +141,21 @@ test('a payment that is on its way is known again, though its account is listed 
   server.control.addRule({method: 'GET', path, changes: {payments: [{status: 'SUBMITTED'}]}});
   expect(await payFromSecondEntry()).toMatchObject({paymentSourceId: 5000});
   expect(sentTo(path)).toHaveLength(1);
+});
+
+test.each([
+  ['SUBMITTED', 'failed'],
+  ['CANCELED', 'canceled'],
+])('a refused cancellation of a payment that is %s by now has %s', async (status, expected) => {
+  const path = 'v2/payments/payments';
+  choose(true);
+  await pay();
+  server.control.addRule({method: 'DELETE', path: `${path}/:id`, status: 409});
+  server.control.addRule({method: 'GET', path, changes: {payments: [{status}]}});
+  const {payload, type} = cancelScheduledPayment({id: listed()[0]!.paymentId});
+  const outcome = await new Promise(resolve => {
+    const handlers = {onFailure: () => resolve('failed'), onSuccess: () => resolve('canceled')};
+    app.dispatch({type, payload: {...payload, ...handlers}});
+  });
+  expect(outcome).toBe(expected);
 });

@@ -39,7 +39,7 @@ export const scheduledPaymentsArraySelector = createPaymentsSelector(
 );
 
 /** Also those that are on their way already or have arrived. */
-export const madePaymentsSelector = createPaymentsSelector(status => !undoneStatuses.includes(status));
+export const madePaymentsSelector = createPaymentsSelector(status => !isUndone(status));
 
 const undoneStatuses: readonly PaymentStatus[] = [
   PaymentStatus.CANCELED,
@@ -48,6 +48,9 @@ const undoneStatuses: readonly PaymentStatus[] = [
   PaymentStatus.REVERSAL_PENDING,
   PaymentStatus.REVERSED,
 ];
+
+/** The payment takes no money, or gives it back. */
+export const isUndone = (status: PaymentStatus) => undoneStatuses.includes(status);
 
 /** Finds a bank account by the token of its number; of accounts with one number the first. 0 while none has it. */
 function sourceIdFinder(paymentSources: Record<string, PaymentSourceAccount>) {
