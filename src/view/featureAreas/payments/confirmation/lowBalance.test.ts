@@ -24,6 +24,7 @@ test('warns of a balance below the payment, if the bank has told it lately', () 
   expect(warns(50)).toBe(false);
   expect(warns(60, {lastSuccessfulUpdate: subDays(today, 3).toISOString()})).toBe(false);
   expect(warns(60, {lastSuccessfulUpdate: null})).toBe(false);
+  expect(warns(60, {balance: null})).toBe(false);
   expect(warns(60, {isHidden: true})).toBe(false);
   expect(warns(60, {}, {status: 'loginRequired'})).toBe(false);
   expect(warns(60, {}, {}, {...paymentSource, accountId: null})).toBe(false);

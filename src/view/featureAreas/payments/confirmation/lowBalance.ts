@@ -1,4 +1,5 @@
 import {differenceInCalendarDays} from 'date-fns/differenceInCalendarDays';
+import {isAmount} from '#/api/readableAnswers';
 import {CONNECTION_SYNC_STATUSES} from '#/constants/institutions';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {readDate} from '#/reducers/root/readDate';
@@ -30,7 +31,8 @@ export function lowBalanceCheckSelector(
     ({connectionId}) => connectionId === account?.connectionId,
   );
   const checkedAt = readDate(account?.lastSuccessfulUpdate);
-  if (!account || !checkedAt || connection?.status !== CONNECTION_SYNC_STATUSES.good) return null;
+  const isInSync = connection?.status === CONNECTION_SYNC_STATUSES.good;
+  if (!account || !checkedAt || !isInSync || !isAmount(account.balance)) return null;
   if (differenceInCalendarDays(today, checkedAt) > MAX_AGE_DAYS) return null;
   return dollarsToCents(Number(account.balance)) < dollarsToCents(amount) ? checkedAt : null;
 }
