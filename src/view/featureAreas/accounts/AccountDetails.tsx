@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {activateModal} from '#/actions/creators';
 import {updateAggregatorAccount} from '#/actions/requests';
@@ -46,6 +46,10 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
   const [isShown, setShown] = useState(true);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
   useReadAgain();
+  // Only the sheet that saved closes, not the next one.
+  useEffect(() => {
+    if (isDone) cancelAction();
+  }, [cancelAction, isDone]);
 
   const isEditable = id !== OWN_ACCOUNT_ID;
   const isRenamed = (nickname ?? '') !== (userSetName ?? '');
@@ -63,7 +67,7 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
       dispatch(activateModal({data: {isHide: true}, modalName: notice}));
       return;
     }
-    send(updateAggregatorAccount({hide: !isShown, id, userSetName: nickname}), {onSuccess: cancelAction});
+    send(updateAggregatorAccount({hide: !isShown, id, userSetName: nickname}));
   };
   return (
     <ModalSheet>

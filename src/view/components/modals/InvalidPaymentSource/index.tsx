@@ -9,6 +9,7 @@ import {
   hasPaymentUseFailedSelector,
   isPaymentUseKnownSelector,
   noticeOfUseSelector,
+  readsOfPaymentUse,
 } from '#/selectors/paymentAccountUse';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
@@ -26,6 +27,7 @@ import {
 import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {useRequest} from '#/view/hooks/useRequest';
 
 interface InvalidPaymentSourceProps
@@ -50,6 +52,7 @@ function Explanation({depositoryType, hideModal, id, label, lastAuthCode}: Inval
   const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
   const hasPaymentUseFailed = useAppSelector(hasPaymentUseFailedSelector);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
+  useReadFailedAgain(readsOfPaymentUse);
   const remove = () => {
     if (!notice) return send(deleteBankAccount(id), {onSuccess: hideModal});
     hideModal();
