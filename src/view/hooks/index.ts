@@ -10,6 +10,7 @@ export {useFetchStatus} from './useFetchStatus';
 export {useGetFocusValue} from './useGetFocusValue';
 export {default as useHover} from './useHover';
 export {useKeyboardVisibility} from './useKeyboardVisibility';
+export {useLateRefusal} from './useLateRefusal';
 export {useMarkModalAsDismissed} from './useMarkModalAsDismissed';
 export {useModal} from './useModal';
 export {useOpenUrl} from './useOpenUrl';

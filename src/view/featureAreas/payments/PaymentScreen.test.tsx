@@ -1,19 +1,25 @@
 import {Provider} from 'react-redux';
+import {updateConnections} from '#/actions/requests';
+import * as institutions from '#/api/institutions';
 import * as payments from '#/api/payments';
 import * as paymentsService from '#/api/paymentsService';
 import {renewToday} from '#/constants/dates';
+import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {badPaymentSource, PaymentSourceFactory} from '#/mocks/fixtures/paymentSources';
-import {createStoreFn} from '#/reducers/store';
+import {type AppStore, createStoreFn} from '#/reducers/store';
 import {act, press, render, screen, type} from '#/testing';
+import {stateAfter} from '#/testing/stateAfter';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
-import {PaymentScheduler} from './PaymentScheduler';
+import {PaymentScreen} from './PaymentScreen';
 
+jest.mock('#/api/institutions');
 jest.mock('#/api/payments');
 jest.mock('#/api/paymentsService');
 
 const maxPaymentDate = '2025-07-20T12:00:00Z';
-let receiveCard: (card: object) => Promise<void>;
+let store: AppStore;
+let leave: () => unknown;
 
 /** The page of a member who owes 100 dollars, two minutes before payments of today stop posting today. */
 beforeEach(async () => {
@@ -21,23 +27,32 @@ beforeEach(async () => {
   renewToday();
   jest.mocked(payments.getScheduledPayments).mockResolvedValue({scheduledPayments: []});
   jest.mocked(paymentsService.getPayments).mockResolvedValue({hasMore: false, payments: []});
-  const store = createStoreFn();
-  receiveCard = card =>
-    act(async () => void store.dispatch({type: 'GET_CARD_SUCCEEDED', payload: {maxPaymentDate, ...card}}));
+  store = createStoreFn(
+    stateAfter({
+      GET_PAST_PAYMENTS_SUCCEEDED: {payments: []},
+      GET_SCHEDULED_PAYMENTS_SUCCEEDED: {scheduledPayments: []},
+      GET_STATEMENT_SUCCEEDED: {statements: []},
+      SET_ROUTE: {location: routerPaths.payments},
+    }),
+  );
   await receiveCard({maxPaymentAmount: 100});
   store.dispatch({
     type: 'GET_PAYMENT_SOURCES_SUCCEEDED',
     payload: {paymentSources: [PaymentSourceFactory.build({nickname: 'Everyday money'}), badPaymentSource]},
   });
-  await render(
+  const {unmount} = await render(
     <Provider store={store}>
       <PortalProvider>
-        <PaymentScheduler />
+        <PaymentScreen />
         <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );
+  leave = unmount;
 });
+
+const receiveCard = (card: object) =>
+  act(async () => void store.dispatch({type: 'GET_CARD_SUCCEEDED', payload: {maxPaymentDate, ...card}}));
 
 const pressText = (text: string) => act(async () => press(screen.getByText(text)));
 const enter = (amount: string) => act(async () => type(screen.getByTestId('CustomAmountInput'), amount));
@@ -53,6 +68,13 @@ test('new figures reach the form until the member has entered their own', async 
   expect(shownAmount()).toBe('80');
   await enter('50');
   await receiveCard({maxPaymentAmount: 70});
+  expect(shownAmount()).toBe('50');
+});
+
+test('what the member has entered outlasts a late reading of the linked accounts', async () => {
+  jest.mocked(institutions.getConnections).mockReturnValue(new Promise(() => {}));
+  await enter('50');
+  await act(async () => void store.dispatch(updateConnections()));
   expect(shownAmount()).toBe('50');
 });
 
@@ -98,4 +120,19 @@ test('a payment shows its details once it is made, and the form is ready for the
   expect(screen.getByText('$40.50')).toBeTruthy();
   expect(screen.queryByText(copy.termsAndConditions)).toBeNull();
   expect(shownAmount()).toBe('100');
+});
+
+test('a member who has left the form hears all the same that the payment was refused', async () => {
+  let refuse = (_: object) => {};
+  jest.mocked(payments.sendScheduledPayment).mockReturnValue(
+    new Promise((_, reject) => {
+      refuse = reject;
+    }),
+  );
+  await pressText(copy.next);
+  await pressText(copy.next);
+  await pressText('Confirm $100.00 payment');
+  await act(async () => void leave());
+  await act(async () => refuse({status: 422}));
+  expect(store.getState().meta.notifications.data?.text).toBe(copy.schedulePayment.paymentNotMade);
 });

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {FETCH_STATUS, FETCH_STATUSES} from '#/constants/fetchStatus';
 import {accountDataFetchStatusSelector, accountDataReads} from '#/selectors/accountData';
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
@@ -12,9 +13,12 @@ export function PaymentScreen() {
   useReadFailedAgain(accountDataReads);
   const accountData = useAppSelector(accountDataFetchStatusSelector);
   const isListPending = useFetchStatus('getScheduledPayments') === FETCH_STATUS.FETCHING;
-  const linkedAccounts = useAppSelector(accountsAndConnectionsFetchStatusSelector);
-  const isBankPending =
-    useAppSelector(isAggregatorBusySelector) || linkedAccounts === FETCH_STATUSES.fetching;
+  const areAccountsBeingRead =
+    useAppSelector(accountsAndConnectionsFetchStatusSelector) === FETCH_STATUSES.fetching;
+  // A reading that begins later must not take away what the member has entered: after a slow sign-in it does.
+  const [waitsForAccounts, setWaitsForAccounts] = useState(areAccountsBeingRead);
+  if (waitsForAccounts && !areAccountsBeingRead) setWaitsForAccounts(false);
+  const isBankPending = useAppSelector(isAggregatorBusySelector) || waitsForAccounts;
   return (
     <LoadingOrErrorView loadingState={accountData}>
       {isLoading =>
