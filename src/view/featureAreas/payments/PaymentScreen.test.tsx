@@ -84,6 +84,13 @@ test('a payment of nothing can not be made', async () => {
   expect(screen.queryByText(copy.payments.chooseDate)).toBeNull();
 });
 
+test('nor can one by a member whose balance is a credit', async () => {
+  await enter('50');
+  await receiveCard({maxPaymentAmount: -60});
+  await pressText(copy.next);
+  expect(screen.queryByText(copy.payments.chooseDate)).toBeNull();
+});
+
 test('the day moves on when the time for today runs out before the eyes of the member', async () => {
   await pressText(copy.next);
   await pressText(copy.payments.chooseDate);

@@ -3,6 +3,7 @@ import {FormName} from '#/constants/formNames';
 import {getMinPaymentDate} from '#/constants/paymentDates';
 import {copy} from '#/copy/copy';
 import {maxPaymentAmountSelector} from '#/selectors/card';
+import {dollarsToCents} from '#/services/money';
 import {Form, type FormProps} from '#/view/components/atoms/Form';
 import {useAppSelector, useLateRefusal} from '#/view/hooks';
 import {
@@ -37,6 +38,7 @@ export function SchedulePaymentForm({onSubmitSuccess}: SchedulePaymentFormProps)
       {form => (
         <SchedulePaymentFormContent
           {...form}
+          isButtonDisabled={maxAmount !== null && dollarsToCents(maxAmount) <= 0}
           restart={
             isOutdated ? () => setStart({amount, date: getMinPaymentDate(), paymentSourceId}) : undefined
           }

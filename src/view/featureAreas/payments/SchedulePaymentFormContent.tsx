@@ -30,6 +30,8 @@ export interface PaymentFormValues {
 }
 
 interface SchedulePaymentFormContentProps extends FormContentProps<PaymentFormValues> {
+  /** The member owes nothing, whatever the last statement says. */
+  isButtonDisabled: boolean;
   /** Starts the form again with what is owed by now. Absent while nothing has changed. */
   restart?: () => void;
 }
@@ -40,6 +42,7 @@ export function SchedulePaymentFormContent({
   fieldErrors,
   formError,
   handleSubmit,
+  isButtonDisabled,
   isSubmitting,
   restart,
   setFieldValue,
@@ -76,7 +79,11 @@ export function SchedulePaymentFormContent({
     if (isBalanceLow) lowBalanceWarning.showModal();
     else confirmation.showModal();
   };
-  const canGoOn = dollarsToCents(amount) > 0 && !isSubmitting && (isOnAmountStep || Boolean(paymentSource));
+  const canGoOn =
+    !isButtonDisabled &&
+    !isSubmitting &&
+    dollarsToCents(amount) > 0 &&
+    (isOnAmountStep || Boolean(paymentSource));
   return (
     <>
       <HeaderCard />
