@@ -12,7 +12,7 @@ import {paymentSourcesSelector} from '#/selectors/paymentSources';
 import {closedStatementRemainingBalanceSelector} from '#/selectors/statements';
 import {dollarsToCents, toWholeCents} from '#/services/money';
 
-const isOwed = (dollars: number | null) => dollarsToCents(dollars ?? 0) > 0;
+const isOwed = (dollars: number | null): dollars is number => dollarsToCents(dollars ?? 0) > 0;
 
 /** A dollar, or a cent while less than a dollar is owed. */
 export function getMinimumDefault(
@@ -24,7 +24,7 @@ export function getMinimumDefault(
   return dollarsToCents(owed) >= 100 ? 1 : 0.01;
 }
 
-/** The smallest amount that a payment may have; never more than a dollar. */
+/** The smallest amount that a payment may have; never more than a dollar, nor than all that is owed. */
 export const minimumPaymentAmountSelector = createSelector(
   [
     closedStatementRemainingBalanceSelector,
@@ -34,9 +34,10 @@ export const minimumPaymentAmountSelector = createSelector(
   ],
   (remainingStatementBalance, maxPaymentAmount, pastDueAmount, remainingMinPay) => {
     const minPay = remainingMinPay ?? 0;
+    const limit = isOwed(maxPaymentAmount) ? Math.min(1, toWholeCents(maxPaymentAmount)) : 1;
     return isOwed(pastDueAmount)
-      ? Math.min(1, pastDueAmount!, minPay)
-      : Math.min(1, Math.max(minPay, getMinimumDefault(remainingStatementBalance, maxPaymentAmount)));
+      ? Math.min(limit, pastDueAmount, minPay)
+      : Math.min(limit, Math.max(minPay, getMinimumDefault(remainingStatementBalance, maxPaymentAmount)));
   },
 );
 
@@ -44,19 +45,21 @@ const startsAtMinimumSelector = getFeatureFlagValue(FeatureFlag.USE_MIN_PAY_DEFA
 
 /**
  * What the payment page proposes: what is past due, else the rest of the statement, else all that is owed. Credits
- * may have left less to pay than the statement says.
+ * may have left less to pay than the statement says, or nothing.
  */
 export function initialAmountSelector(state: RootState): number {
   const largestAmount = maxPaymentAmountSelector(state);
   const debt = debtToPaySelector(state);
-  if (debt === null) return Math.max(0, largestAmount ?? 0);
-  return toWholeCents(isOwed(largestAmount) ? Math.min(debt, largestAmount!) : debt);
+  if (largestAmount === null) return toWholeCents(debt ?? 0);
+  if (!isOwed(largestAmount)) return 0;
+  return debt === null ? largestAmount : toWholeCents(Math.min(debt, largestAmount));
 }
 
 function debtToPaySelector(state: RootState): number | null {
   const pastDueAmount = delinquentDueAmountSelector(state);
+  const remainingMinPay = remainingMinPaySelector(state);
   if (isOwed(pastDueAmount)) {
-    return startsAtMinimumSelector(state) ? (remainingMinPaySelector(state) ?? 0) : pastDueAmount;
+    return startsAtMinimumSelector(state) && isOwed(remainingMinPay) ? remainingMinPay : pastDueAmount;
   }
   const statementBalance = closedStatementRemainingBalanceSelector(state);
   return statementBalance ? Math.max(statementBalance, minimumPaymentAmountSelector(state)) : null;

@@ -32,14 +32,17 @@ const owing = ({current = null, minimum, pastDue, startsAtMinimum = false, state
 test.each<[Debts, minimum: number, initial: number]>([
   [{pastDue: 25, minimum: 40, statement: 500, current: 750}, 1, 25],
   [{pastDue: 25, minimum: 40, startsAtMinimum: true}, 1, 40],
+  [{pastDue: 25, minimum: 0, startsAtMinimum: true}, 0, 25],
   [{pastDue: 0.3, minimum: 0.3}, 0.3, 0.3],
   [{minimum: 35, statement: 120, current: 300}, 1, 120],
   [{minimum: 0, statement: 0.4, current: 0.4}, 0.01, 0.4],
   [{statement: 0.005, current: 0.005}, 0.01, 0.01],
   [{current: 312.456}, 1, 312.456],
   [{minimum: 0, current: 0}, 0, 0],
-  // The account is in credit.
+  [{minimum: 25, statement: 120, current: 0.5}, 0.5, 0.5],
+  // The account is in credit, the second time by a refund that the statement does not know of.
   [{minimum: 0, current: -80}, 0, 0],
+  [{minimum: 0, statement: 50, current: -80}, 1, 0],
 ])('%j: at least $%d, at first $%d', (debts, minimum, initial) => {
   const state = owing(debts);
   expect(minimumPaymentAmountSelector(state)).toBe(minimum);
