@@ -2,6 +2,7 @@ import {addDays} from 'date-fns/addDays';
 import {format} from 'date-fns/format';
 import {isSameDay} from 'date-fns/isSameDay';
 import {max} from 'date-fns/max';
+import {setHours} from 'date-fns/setHours';
 import {startOfDay} from 'date-fns/startOfDay';
 import {BUSINESS_TIME_ZONE, DATE_FORMAT_ISO, DATE_FORMAT_SHORT} from './dateFormats';
 import {now} from './dates';
@@ -33,9 +34,11 @@ const minutesOfDay = (date: Date) => date.getHours() * 60 + date.getMinutes();
 
 /**
  * The date of a payment as it is sent. One for today carries the moment of its confirmation; a day that has passed
- * since it was chosen counts as today. Where only the day is sent, it may not be a business day that is over.
+ * since it was chosen counts as today. Where only the day is sent, it may not be a business day that is over. A later
+ * day goes out as its noon: in the business time zone its first hours may still belong to the day before.
  */
 export function confirmedScheduledPaymentDate(date: Date, moment = now(), pattern = DATE_FORMAT_ISO): string {
-  if (startOfDay(date) > moment) return format(date, pattern);
+  const day = startOfDay(date);
+  if (day > moment) return format(setHours(day, 12), pattern);
   return format(pattern === DATE_FORMAT_SHORT ? max([moment, inBusinessTime(moment)]) : moment, pattern);
 }

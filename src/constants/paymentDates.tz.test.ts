@@ -90,5 +90,10 @@ describe('the date that is sent', () => {
     const sentAt = (date: Date) => new Date(confirmedScheduledPaymentDate(date, moment));
     expect(sentAt(new Date(2025, 10, 18, 9))).toEqual(moment);
     expect(sentAt(chosenDay)).toEqual(chosenDay);
+    const dayInNewYork = sentAt(new Date(2025, 10, 19)).toLocaleDateString('en-US', {
+      day: 'numeric',
+      timeZone: 'America/New_York',
+    });
+    expect(dayInNewYork).toBe('19');
   });
 });

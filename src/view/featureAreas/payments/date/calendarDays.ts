@@ -3,7 +3,6 @@ import {endOfWeek} from 'date-fns/endOfWeek';
 import {isSameDay} from 'date-fns/isSameDay';
 import {isSameMonth} from 'date-fns/isSameMonth';
 import {max} from 'date-fns/max';
-import {setHours} from 'date-fns/setHours';
 import {startOfDay} from 'date-fns/startOfDay';
 import {startOfWeek} from 'date-fns/startOfWeek';
 import {chunk} from 'es-toolkit/array';
@@ -14,20 +13,16 @@ export interface DateRange {
   maximumDate: Date;
 }
 
-/**
- * The weeks from that of the earliest to that of the latest date; the first one even when the latest date is gone.
- * The days are noons: sent as an instant, each names the same day in the business time zone.
- */
+/** The weeks from that of the earliest to that of the latest date; the first one even when the latest date is gone. */
 export function getDatesToDisplay({maximumDate, minimumDate}: DateRange): Date[][] {
-  const firstDay = setHours(startOfWeek(minimumDate), 12);
   const end = endOfWeek(max([minimumDate, maximumDate]));
   const days: Date[] = [];
-  for (let day = firstDay; day < end; day = addDays(day, 1)) days.push(day);
+  for (let day = startOfWeek(minimumDate); day < end; day = addDays(day, 1)) days.push(day);
   return chunk(days, 7);
 }
 
 export const isDayOutsideRange = (day: Date, {maximumDate, minimumDate}: DateRange): boolean =>
-  startOfDay(day) < startOfDay(minimumDate) || startOfDay(day) > maximumDate;
+  day < startOfDay(minimumDate) || day > maximumDate;
 
 /** Days that can't be chosen keep their number in the first month only, under whose name they stand. */
 export const hasNumber = (day: Date, range: DateRange): boolean =>

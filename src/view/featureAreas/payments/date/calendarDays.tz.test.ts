@@ -18,11 +18,3 @@ test('a latest day that is gone leaves one week without a choice', () => {
   const range = {maximumDate: new Date(2025, 10, 18, 23, 59), minimumDate: new Date(2025, 10, 19)};
   expect(textOf(range)).toEqual(['(16) (17) (18) (19) (20) (21) (22)']);
 });
-
-test('a day names itself in New York too', () => {
-  const range = {maximumDate: new Date(2025, 2, 31), minimumDate: new Date(2025, 2, 5)};
-  for (const day of getDatesToDisplay(range).flat()) {
-    const inNewYork = day.toLocaleDateString('en-US', {day: 'numeric', timeZone: 'America/New_York'});
-    expect(inNewYork).toBe(format(day, 'd'));
-  }
-});
