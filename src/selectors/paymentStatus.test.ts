@@ -127,3 +127,9 @@ test.each<[string, Situation, STATE]>([
 test('before any answer the card counts as active', () => {
   expect(dashboardUserStateSelector(initialState)).toBe(STATE.CARD_ACTIVE);
 });
+
+test('nobody is asked for a bank account while those they have are not known', () => {
+  const state = stateOf({card: {ledgerBalance: -5}, statement: null});
+  const unread = stateAfter({GET_PAYMENT_SOURCES_FAILED: {}}, state);
+  expect(dashboardUserStateSelector(unread)).toBe(STATE.FIRST_SPEND);
+});
