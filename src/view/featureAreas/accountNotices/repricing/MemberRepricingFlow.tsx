@@ -63,7 +63,7 @@ export function MemberRepricingFlow() {
 
 /** All that decides on the notice has been answered. */
 const isNoticeDecidedSelector = (state: RootState) =>
-  (['card', 'getFeatureFlags', 'getProductInteractions'] as const).every(name =>
+  (['getCardProgram', 'getFeatureFlags', 'getProductInteractions'] as const).every(name =>
     isOperationFinishedSelector(state, name),
   );
 
