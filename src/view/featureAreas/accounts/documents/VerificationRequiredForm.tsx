@@ -1,11 +1,12 @@
 import {useState} from 'react';
 import {FormName} from '#/constants/formNames';
+import {copy} from '#/copy/copy';
 import {getAccountName} from '#/selectors/getAccountName';
 import {modalDataSelector} from '#/selectors/modals';
 import type {ChosenDocument} from '#/services/chosenDocument';
 import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector, useLateRefusal} from '#/view/hooks';
 import {UploadSucceeded} from './UploadSucceeded';
 import {VerificationRequired} from './VerificationRequired';
 
@@ -31,6 +32,7 @@ export function VerificationRequiredForm({account, cancelAction}: VerificationRe
   const modalData = useAppSelector(modalDataSelector) as AccountToVerify;
   const [{bankAccountId, institutionName, lastFour}] = useState(account ?? modalData);
   const [isSent, setSent] = useState(false);
+  const tellLate = useLateRefusal(copy.verificationRequired.notSent);
   const start: DocumentValues = {bankAccountId, file: null, image: null};
   return (
     <ModalSheet>
@@ -40,6 +42,7 @@ export function VerificationRequiredForm({account, cancelAction}: VerificationRe
         <Form
           form={FormName.bankAccountVerificationDocument}
           initialValues={start}
+          onSubmitFail={tellLate}
           onSubmitSuccess={() => setSent(true)}
         >
           {form => (

@@ -3,13 +3,14 @@ import {activateModal} from '#/actions/creators';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {FormName, type FormRejection} from '#/constants/formNames';
 import {ModalName} from '#/constants/modalNames';
+import {copy} from '#/copy/copy';
 import {institutionAccountsSelector} from '#/selectors/institutions';
 import {modalDataSelector} from '#/selectors/modals';
 import {userFullNameSelector} from '#/selectors/user';
 import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {onDemand} from '#/view/components/onDemand';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector, useLateRefusal} from '#/view/hooks';
 import type {AccountToVerify} from '../documents/VerificationRequiredForm';
 import {ManuallyAddAccountContent} from './ManuallyAddAccountContent';
 import {type AccountValues, validateAccount} from './validateAccount';
@@ -34,11 +35,13 @@ export function ManuallyAddAccount({cancelAction}: {cancelAction: () => void}) {
   const ownerName = useAppSelector(userFullNameSelector) ?? '';
   const [finding, setFinding] = useState<Finding | null>(null);
   const [hasHelpLink, setHelpLink] = useState(false);
+  const tellLate = useLateRefusal(copy.manuallyAddAccount.notAdded);
 
   // A refusal for another reason, such as a lost connection, changes nothing about what was found before.
-  const takeRefusal = ({data}: FormRejection) => {
-    if (data) setFinding(data as Finding);
-    setHelpLink(Boolean(data));
+  const takeRefusal = (rejection: FormRejection) => {
+    if (rejection.data) setFinding(rejection.data as Finding);
+    setHelpLink(Boolean(rejection.data));
+    tellLate(rejection);
   };
   const finish = () => {
     if (modalData?.isOnboarding) {
