@@ -24,7 +24,7 @@ interface CashbackSummaryCardProps {
   /** Below 0 after returned purchases. */
   balance: number;
   canRedeemCashback: boolean;
-  /** What is owed on the card. */
+  /** What is owed on the card; null while nobody knows. */
   currentLedgerBalance: number | null;
   lifetimeCashback: number;
   loading: boolean;
@@ -96,7 +96,9 @@ export function CashbackSummaryCard({
           </CardRow>
           <LifetimeAndPendingCashback
             cannotRedeemNegativeBalance={balance < 0}
-            cannotRedeemNoCardBalance={!canRedeemCashback && (currentLedgerBalance ?? 0) <= 0}
+            cannotRedeemNoCardBalance={
+              !canRedeemCashback && currentLedgerBalance !== null && currentLedgerBalance <= 0
+            }
             lifetimeCashback={lifetimeCashback}
             openAvailableCashbackHelpModal={trackedPress(
               {location: TRACKING_LOCATION, pendingCashback, trigger: 'available-cashback-question-mark'},
