@@ -5,6 +5,7 @@ import type {ModalName} from '#/constants/modalNames';
 import type {SignOutReasons} from '#/reducers/root';
 import type {LinkWidgetSettings} from '#/reducers/root/institutions';
 import type {BiometricsState} from '#/reducers/root/meta/auth';
+import type {ModalStackEntry} from '#/reducers/root/meta/modals';
 import type {NotificationToast} from '#/reducers/root/meta/notifications';
 import type {LocationModifierData} from '#/reducers/root/router';
 import type {SheetName} from '#/view/AppRoot/modals';
@@ -34,7 +35,11 @@ export const browserTabClosed = signal(actionTypes.BROWSER_TAB_CLOSED);
 export const activateModal = carrier<{modalName: SheetName; data?: unknown; isDismissible?: boolean}>(
   actionTypes.ACTIVATE_MODAL,
 );
-export const deactivateModal = (modal: ModalName) => ({type: actionTypes.DEACTIVATE_MODAL, payload: {modal}});
+/** With an opening, a later one of the same modal stays. */
+export const deactivateModal = (modal: ModalName, opening?: ModalStackEntry) => ({
+  type: actionTypes.DEACTIVATE_MODAL,
+  payload: {modal, opening},
+});
 export const updateModalData = carrier<unknown>(actionTypes.UPDATE_MODAL_DATA);
 /** Has the modal remembered as dismissed; it is `deactivateModal` that closes it. */
 export const markModalAsDismissed = (modalName: string) => ({type: actionTypes.DISMISS_MODAL, modalName});

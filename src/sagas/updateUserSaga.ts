@@ -4,6 +4,7 @@ import {type UpdateUserAnswer, updateUser} from '#/api/member';
 import {CardStatusCode} from '#/constants/card';
 import {genericFormErrorText, mustContactUsToChangeAccountText} from '#/copy/messages';
 import {cardStatusSelector} from '#/selectors/card';
+import {firstModalSelector} from '#/selectors/modals';
 import {setAuthToken} from '#/services/authToken';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
@@ -15,6 +16,7 @@ import {makeSessionTest} from './session';
 /** Changes the member's e-mail address or postal address. */
 export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{email?: string}>, 'payload'>) {
   const isSameSession = yield* makeSessionTest();
+  const savedForm = yield* select(firstModalSelector);
   const {failureActionType, successActionType} = operationSchema.updateUser;
   let answer: UpdateUserAnswer;
   try {
@@ -24,7 +26,7 @@ export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{emai
         requestMethod: acceptedUpdateOfUser,
         shouldThrow: true,
         successActionType,
-        values: {values},
+        values: {savedForm, values},
       },
     });
   } catch (error) {

@@ -6,7 +6,8 @@ import {routerLocationSelector} from './router';
 /** All that are open, the one on top first. */
 export const modalsSelector = (state: RootState) => state.meta.modals;
 
-const firstModalSelector = (state: RootState) => modalsSelector(state)[0];
+/** Each opening of a modal gives another entry. */
+export const firstModalSelector = (state: RootState) => modalsSelector(state)[0];
 
 export const currentModalSelector = (state: RootState) => firstModalSelector(state)?.name ?? null;
 

@@ -77,6 +77,22 @@ test('the modal opened last shows; closing it shows the one before', async () =>
   expect(openModals()).toEqual([]);
 });
 
+test('a sheet that is opened again stays when a request of the one before ends', async () => {
+  const closers: (() => void)[] = [];
+  modals[vantageScore] = ({cancelAction}) => {
+    closers.push(cancelAction);
+    return <Text>About the score</Text>;
+  };
+  const {dispatch, openModals} = await openModal(vantageScore);
+  const [closeFirst] = closers;
+  await pressBackKey();
+  await dispatch(activateModal({modalName: vantageScore}));
+  await act(async () => closeFirst!());
+  expect(openModals()).toEqual([vantageScore]);
+  await act(async () => closers.at(-1)!());
+  expect(openModals()).toEqual([]);
+});
+
 test('a modal without content leaves the one beneath to the member', async () => {
   const {dispatch, openModals} = await openModal(vantageScore);
   await dispatch(activateModal({modalName: 'unheardOf' as SheetName}));

@@ -1,6 +1,6 @@
 import {Suspense, useEffect} from 'react';
 import {deactivateModal} from '#/actions/creators';
-import {activeModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
+import {activeModalSelector, firstModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
 import {ModalWrapper} from '#/view/components/atoms/Modal';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
@@ -13,6 +13,7 @@ import {isModal, modals} from './modals';
 export function ReduxModal() {
   const dispatch = useAppDispatch();
   const name = useAppSelector(activeModalSelector);
+  const opening = useAppSelector(firstModalSelector);
   const isDismissible = useAppSelector(isModalDismissibleSelector);
   const isStill = Boolean(useFeatureFlag('USE_REACT_NATIVE_MODAL'));
   const isEmpty = name !== null && !isModal(name);
@@ -22,7 +23,8 @@ export function ReduxModal() {
   }, [dispatch, isEmpty, name]);
   if (!isModal(name)) return null;
 
-  const close = () => dispatch(deactivateModal(name));
+  // A form may be saved after its sheet was closed, and opened again.
+  const close = () => dispatch(deactivateModal(name, opening));
   const Content = modals[name];
   return (
     <Suspense key={name}>

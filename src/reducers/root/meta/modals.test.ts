@@ -46,11 +46,14 @@ test.each<[AppAction['type'], ModalName[], ModalName[]]>([
   expect(after(stackOf(...names), type)).toEqual(left);
 });
 
-test('a saved AutoPay form closes, but not one that was opened since', () => {
-  const [savedForm] = stackOf('autopayEdit');
-  const save = {type: 'SAVE_AUTOPAY_SETTINGS_SUCCEEDED', requestValues: {savedForm}} as const;
+test.each<[ModalName, AppAction['type']]>([
+  ['autopayEdit', 'SAVE_AUTOPAY_SETTINGS_SUCCEEDED'],
+  ['address', 'UPDATE_USER_SUCCEEDED'],
+])('the saved form %s closes, but not one that was opened since', (name, type) => {
+  const [savedForm] = stackOf(name);
+  const save = {type, requestValues: {savedForm}};
   expect(modalsReducer([savedForm!], save)).toEqual([]);
-  const reopened = stackOf('autopayEdit');
+  const reopened = stackOf(name);
   expect(modalsReducer(reopened, save)).toBe(reopened);
 });
 

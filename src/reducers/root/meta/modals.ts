@@ -25,7 +25,7 @@ export function modalsReducer(state: ModalsState = initialModalsState, action: A
         preventDismiss: payload.isDismissible === false,
       });
     case actionTypes.DEACTIVATE_MODAL:
-      return without(payload.modal)(state, action);
+      return withoutOpening(state, [payload.modal], payload.opening);
     case actionTypes.UPDATE_MODAL_DATA:
       return state[0] ? [{...state[0], data: payload}, ...state.slice(1)] : state;
     default:
@@ -45,11 +45,17 @@ const without =
     return left.length === state.length ? state : left;
   };
 
-/** The AutoPay form that was saved goes. One opened since then may hold further changes. */
-const withoutSavedAutopayForm: Change = (state, {requestValues}) => {
-  const form = state.find(({name}) => name === ModalName.autopayEdit);
-  return form && form === (requestValues?.savedForm ?? form) ? state.filter(entry => entry !== form) : state;
-};
+/** Closes one opening of a modal. When it was opened once more since then, that one stays. */
+function withoutOpening(state: ModalsState, names: ModalName[], opening?: ModalStackEntry): ModalsState {
+  const open = state.find(({name}) => names.includes(name));
+  return open && open === (opening ?? open) ? state.filter(entry => entry !== open) : state;
+}
+
+/** The form that was saved goes. One opened since then may hold further changes. */
+const withoutSavedForm =
+  (...names: ModalName[]): Change =>
+  (state, {requestValues}) =>
+    withoutOpening(state, names, requestValues?.savedForm);
 
 /** Unlike `without`, leaves a modal alone that waits beneath another one. */
 const withoutFirstIf =
@@ -69,10 +75,10 @@ const changes: Partial<Record<ActionType, Change>> = {
   DISABLE_AUTOPAY_SUCCEEDED: withoutFirstIf(ModalName.disconnectAutopay),
   MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED: without(ModalName.manuallyAddAccount, ModalName.addBankAccount),
   POST_CONNECTION_SUCCEEDED: without(ModalName.manuallyAddAccount, ModalName.addBankAccount),
-  SAVE_AUTOPAY_SETTINGS_SUCCEEDED: withoutSavedAutopayForm,
+  SAVE_AUTOPAY_SETTINGS_SUCCEEDED: withoutSavedForm(ModalName.autopayEdit),
   UPDATE_MANUAL_PAYMENT_SOURCE_SUCCEEDED: without(ModalName.manuallyAddedAccountDetails),
   UPDATE_SPENDING_PLAN_SUCCEEDED: without(ModalName.editSpendingPlanner),
-  UPDATE_USER_SUCCEEDED: withoutFirstIf(ModalName.address, ModalName.editEmailAddress),
+  UPDATE_USER_SUCCEEDED: withoutSavedForm(ModalName.address, ModalName.editEmailAddress),
   // In the browser a loader covers the wait for the bank-linking widget; phones show their own.
   ...(Platform.OS === 'web' && {
     OPEN_AGGREGATOR_WIDGET_PRESSED: (state: ModalsState) =>

@@ -82,6 +82,27 @@ test('a sheet that closes leaves the one alone that opens in the same press', as
   expect(screen.queryByText('Understood')).toBeTruthy();
 });
 
+type Sheet = ReturnType<typeof useModal>;
+
+function Owner({onDraw}: {onDraw: (sheet: Sheet) => void}) {
+  onDraw(useModal());
+  return null;
+}
+
+test('a sheet that is opened again stays when a request of the one before ends', async () => {
+  const drawn: Sheet[] = [];
+  await render(<Owner onDraw={sheet => drawn.push(sheet)} />);
+  const current = () => drawn.at(-1)!;
+  await act(async () => current().showModal());
+  const closeFirst = current().hideModal;
+  await act(async () => closeFirst());
+  await act(async () => current().showModal());
+  await act(async () => closeFirst());
+  expect(current().visible).toBe(true);
+  await act(async () => current().hideModal());
+  expect(current().visible).toBe(false);
+});
+
 test('an input stays the same while its text is kept outside the sheet', async () => {
   await render(<Page />);
   await pressText('Show details');

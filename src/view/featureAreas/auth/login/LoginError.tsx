@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {routerPaths} from '#/constants/routerPaths';
 import {LOGIN_CODES} from '#/constants/signIn';
@@ -9,12 +10,11 @@ import {Link} from '#/view/components/atoms/Link';
 import {Notification, NotificationStyle, NotificationType} from '#/view/components/atoms/Notification';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks/store';
-import {useModal} from '#/view/hooks/useModal';
 
 /** Why the last sign-in failed, by password or by biometrics, with the way out where there is one. */
 export function LoginError() {
   const loginError = useAppSelector(loginErrorSelector);
-  const notice = useModal();
+  const [isExplained, setExplained] = useState(false);
   const texts = signInTexts.login.loginCodeToErrorMessage;
   const isPasswordExpired = loginError === texts[LOGIN_CODES.ERROR_MUST_RESET_PASSWORD];
   const isBlocked = loginError === texts[LOGIN_CODES.ERROR_USER_ON_BLOCKLIST];
@@ -23,7 +23,7 @@ export function LoginError() {
       <ErrorLine
         errorToShow={
           isPasswordExpired ? (
-            <ResetPasswordError onPress={notice.toggleModal} />
+            <ResetPasswordError onPress={() => setExplained(!isExplained)} />
           ) : isBlocked ? (
             <UserOnBlocklistError />
           ) : (
@@ -33,7 +33,7 @@ export function LoginError() {
         hasTopPadding={false}
         showError={loginError !== null}
       />
-      {isPasswordExpired && notice.visible && <SecurityNotice onPress={notice.hideModal} />}
+      {isPasswordExpired && isExplained && <SecurityNotice onPress={() => setExplained(false)} />}
     </>
   );
 }
