@@ -82,6 +82,19 @@ test('after quick steps only the last month shows, however late the others come'
   await expect(page.getByText('Slow Shop')).toBeHidden();
 });
 
+test('what could not be read is asked for again when the member comes back', async ({page}) => {
+  const email = newMember(201);
+  await answerNext(email, 'GET api/insights', 'failure');
+  await signIn(page, email);
+  await pressTab(page, 'Insights');
+  const apology = page.getByText("We're experiencing some issues right now.");
+  await expect(apology).toBeVisible();
+  await pressTab(page, 'Home');
+  await pressTab(page, 'Insights');
+  await expect(page.getByRole('button', {name: /^Shopping/})).toBeVisible();
+  await expect(apology).toBeHidden();
+});
+
 test('a thousand merchants open at once, and can be scrolled to the last', async ({page}) => {
   const email = newMember(201);
   await answerNext(

@@ -5,7 +5,7 @@ import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import type {TransactionAnswer} from './activity';
 import {callBackEnd} from './callBackEnd';
-import {hasFields, isFlag} from './readableAnswers';
+import {hasFields, isFlag, isRecord} from './readableAnswers';
 
 export interface InsightsAnswer {
   categories: InsightsCategory[];
@@ -62,6 +62,7 @@ export const getInsightsDetails = ({month, year, merchantName, categoryName}: In
   callBackEnd<InsightsDetailsAnswer>(
     {
       apiResource: apiResources.insightsDetails,
+      isReadable: hasFields({insightsDetails: isRecord}),
       method: HttpMethod.Get,
       paramsObject: {month, year, merchant_name: merchantName, category_name: categoryName},
     },

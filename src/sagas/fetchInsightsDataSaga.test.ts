@@ -1,21 +1,26 @@
+import {startOfMonth} from 'date-fns/startOfMonth';
 import {runSaga} from 'redux-saga';
 import type {AppAction} from '#/actions/types';
 import {insightsInitialState} from '#/reducers/root/insights';
 import {fetchInsightsData} from './fetchInsightsDataSaga';
 
+const february = new Date(2023, 1);
 const march = new Date(2023, 2);
+const thisMonth = startOfMonth(new Date());
 
 test.each([
-  {held: 'no month', summaries: [], getSummaries: true},
-  {held: 'another month', summaries: [{date: new Date(2023, 1), amount: 1}], getSummaries: true},
-  {held: 'the month', summaries: [{date: new Date(2023, 2), amount: 1}], getSummaries: false},
-])('with the total of $held held, totals are asked for: $getSummaries', ({summaries, getSummaries}) => {
+  {title: 'a month without a total', dateSelected: march, held: [february], getSummaries: true},
+  {title: 'a month that is over', dateSelected: march, held: [march], getSummaries: false},
+  {title: 'the current month, which grows', dateSelected: thisMonth, held: [thisMonth], getSummaries: true},
+])('for $title, totals are asked for: $getSummaries', ({dateSelected, getSummaries, held}) => {
   const sent: AppAction[] = [];
-  const insights = {...insightsInitialState, dateSelected: march, timeBased: {average: 0, summaries}};
+  const timeBased = {average: 0, summaries: held.map(date => ({amount: 1, date}))};
+  const insights = {...insightsInitialState, dateSelected, timeBased};
   runSaga(
     {dispatch: (action: AppAction) => sent.push(action), getState: () => ({insights})},
     fetchInsightsData,
   );
 
-  expect(sent.map(({payload}) => payload.values)).toEqual([{month: 3, year: 2023, getSummaries}]);
+  const request = {month: dateSelected.getMonth() + 1, year: dateSelected.getFullYear(), getSummaries};
+  expect(sent.map(({payload}) => payload.values)).toEqual([request]);
 });

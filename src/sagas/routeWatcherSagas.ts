@@ -6,8 +6,8 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
+import {monthStatusSelector} from '#/selectors/insights';
 import {activeModalSelector, modalsSelector} from '#/selectors/modals';
-import {getOperationStatus} from '#/selectors/operations';
 import {routerLocationSelector} from '#/selectors/router';
 import {history} from '#/services/history';
 import type {HistoryLocation} from '#/services/history/types';
@@ -62,11 +62,10 @@ function addressOf(location: string): string {
   return runtimeFlags.PROD || location.endsWith(search) ? location : location + search;
 }
 
-/** Spending is large, so it loads only with the first visit of its page. */
+/** Spending is large, so it loads only with the first visit of its page. What has failed then is asked for again. */
 function* fetchInsightsOnEntry() {
   const location = yield* select(routerLocationSelector);
-  const status = yield* select(getOperationStatus, 'getInsights');
-  if (location.startsWith(routerPaths.insights) && status === FETCH_STATUS.NOT_YET_FETCHED) {
-    yield* call(fetchInsightsData);
-  }
+  const status = yield* select(monthStatusSelector);
+  const isMissing = status === FETCH_STATUS.NOT_YET_FETCHED || status === FETCH_STATUS.FAIL;
+  if (location.startsWith(routerPaths.insights) && isMissing) yield* call(fetchInsightsData);
 }

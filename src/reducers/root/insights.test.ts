@@ -30,7 +30,7 @@ test('a late answer leaves the lists of the selected month alone and still bring
   });
 });
 
-test('summaries belong to the month that is written, and each month is held once', () => {
+test('summaries belong to the month that is written, and the latest of each counts', () => {
   // As an instant this is still February on almost every device.
   const first = receive(inMarch, answer([{date: '2023-03-01T00:00:00+14:00', amount: 40}]), 3);
   expect(first.timeBased.summaries).toEqual([{date: march, amount: 40}]);
@@ -42,7 +42,7 @@ test('summaries belong to the month that is written, and each month is held once
   expect(receive(first, answer(again, null), 3).timeBased).toEqual({
     average: 100,
     summaries: [
-      {date: march, amount: 40},
+      {date: march, amount: 41},
       {date: new Date(2023, 0), amount: 12},
     ],
   });

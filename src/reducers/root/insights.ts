@@ -92,7 +92,11 @@ export function insightsReducer(
     case actionTypes.LOGIN_SUCCEEDED:
       return withThisMonth(state);
     case actionTypes.SET_INSIGHTS_DATE:
-      return {...state, dateSelected: payload.date, monthStatus: FETCH_STATUS.FETCHING};
+      return {...state, dateSelected: payload.date, monthStatus: FETCH_STATUS.NOT_YET_FETCHED};
+    case actionTypes.GET_INSIGHTS_REQUESTED:
+      return isForSelectedMonth(state, payload.values)
+        ? {...state, monthStatus: FETCH_STATUS.FETCHING}
+        : state;
     case actionTypes.GET_INSIGHTS_SUCCEEDED: {
       const timeBased = withSummaries(state.timeBased, payload.timeBasedSummaries);
       if (!isForSelectedMonth(state, requestValues)) return {...state, timeBased};
@@ -150,16 +154,15 @@ function isForSelectedMonth(
   return month === dateSelected.getMonth() + 1 && year === dateSelected.getFullYear();
 }
 
-/** The held summaries, followed by those of months not held yet. */
+/** A month's latest total counts: it grows with each purchase. */
 function withSummaries(
   held: InsightsState['timeBased'],
   answer: InsightsAnswer['timeBasedSummaries'],
 ): InsightsState['timeBased'] {
-  const heldMonths = new Set(held.summaries.map(summary => summary.date.getTime()));
-  const added = answer.summaries
-    .map(summary => ({...summary, date: startOfMonthAsWritten(summary.date)}))
-    .filter(summary => !heldMonths.has(summary.date.getTime()));
-  return {average: answer.average ?? held.average, summaries: [...held.summaries, ...added]};
+  const latest = answer.summaries.map(summary => ({...summary, date: startOfMonthAsWritten(summary.date)}));
+  const answeredMonths = new Set(latest.map(({date}) => date.getTime()));
+  const others = held.summaries.filter(({date}) => !answeredMonths.has(date.getTime()));
+  return {average: answer.average ?? held.average, summaries: [...others, ...latest]};
 }
 
 /**

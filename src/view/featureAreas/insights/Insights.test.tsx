@@ -50,7 +50,7 @@ test('while the next month is on its way, nothing of another one shows', async (
   expect(screen.queryByText('Harbor Market')).toBeTruthy();
 });
 
-test('a month that fails says so, and only while it is the selected one', async () => {
+test('a month that fails says so, only while it is the selected one, and leaves the way to others', async () => {
   const receive = await open();
   const failureOf = (month: Date): AppAction => ({
     type: 'GET_INSIGHTS_FAILED',
@@ -64,6 +64,11 @@ test('a month that fails says so, and only while it is the selected one', async 
   await pressOn(screen.getByLabelText(copy.insights.previousMonth));
   await receive(failureOf(lastMonth));
   expect(screen.queryByText(fatalErrorText)).toBeTruthy();
+
+  await pressOn(screen.getByLabelText(copy.insights.nextMonth));
+  expect(screen.queryByText(fatalErrorText)).toBeNull();
+  await receive(answerOf(thisMonth, 'Corner Shop'));
+  expect(screen.queryByText('Corner Shop')).toBeTruthy();
 });
 
 test('details that could not be read are no month without purchases', async () => {

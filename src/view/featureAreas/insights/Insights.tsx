@@ -8,27 +8,22 @@ import {
   dateSelectedSelector,
   merchantSelector,
   monthStatusSelector,
+  timeBasedSelector,
 } from '#/selectors/insights';
-import {operationResponseCountSelector} from '#/selectors/operations';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {CreditScore} from './creditScore/CreditScore';
 import {DateSelector} from './months/DateSelector';
 import {SpentOnTovra} from './months/SpentOnTovra';
 import {SubscriptionWidget} from './SubscriptionWidget';
 import {InsightsWidget} from './widgets/InsightsWidget';
 
-/** The Insights tab: the credit score, and where the money of a month went. */
-export const Insights = () => (
-  <LoadingOrErrorView loadingState={useAppSelector(monthStatusSelector)} useLoadOnce>
-    {isLoading => <Sections isLoading={isLoading} />}
-  </LoadingOrErrorView>
-);
-
-function Sections({isLoading}: {isLoading: boolean}) {
+/** The Insights tab: the credit score, and where the money of a month went. A month that failed leaves the others. */
+export function Insights() {
+  useReadFailedAgain(reads);
   const dispatch = useAppDispatch();
-  const hasAnswer = useAppSelector(state => operationResponseCountSelector(state, 'getInsights') > 0);
   return (
     <View style={{width: '100%'}}>
       <CreditScore />
@@ -36,7 +31,21 @@ function Sections({isLoading}: {isLoading: boolean}) {
         dateSelected={useAppSelector(dateSelectedSelector)}
         onDateChange={choice => dispatch(setInsightsDate(choice))}
       />
-      <SpentOnTovra loading={hasAnswer ? undefined : true} />
+      <LoadingOrErrorView loadingState={useAppSelector(monthStatusSelector)} useLoadOnce>
+        {isLoading => <Spending isLoading={isLoading} />}
+      </LoadingOrErrorView>
+    </View>
+  );
+}
+
+const reads = ['getCreditScore'] as const;
+
+function Spending({isLoading}: {isLoading: boolean}) {
+  // Before the first answer nobody knows whether the card has been used.
+  const isFirstLoad = useAppSelector(timeBasedSelector).summaries.length === 0 && isLoading;
+  return (
+    <>
+      <SpentOnTovra loading={isFirstLoad || undefined} />
       <InsightsWidget
         data={useAppSelector(merchantSelector)}
         loading={isLoading}
@@ -58,6 +67,6 @@ function Sections({isLoading}: {isLoading: boolean}) {
         title={copy.insights.feedbackModalTitle}
         trackingLocation="feedback-widget-insights"
       />
-    </View>
+    </>
   );
 }

@@ -1,10 +1,14 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import type {InsightsWidgetType} from '#/constants/insights';
 import {copy} from '#/copy/copy';
 import {ActivityFeedRowWrapper} from '#/view/components/atoms/ActivityFeedRowWrapper';
+import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {Text} from '#/view/components/atoms/Text';
 import {TextWithAttrs} from '#/view/components/atoms/TextWithAttrs';
 import {Thumbnail} from '#/view/components/atoms/Thumbnail';
+import {Touchable} from '#/view/components/atoms/Touchable';
+import {trackedPress} from '#/view/components/atoms/trackedPress';
 
 interface InsightsRowProps {
   /** Name of a glyph, and address of a picture, which goes before it. */
@@ -47,13 +51,24 @@ export const InsightsRow = ({
 export const TitleText = TextWithAttrs({color: 'gray', numberOfLines: 1, weight: 'thick'});
 export const ValueText = TextWithAttrs({align: 'right', color: 'gray', weight: 'thick'});
 
-/** Stands in an empty list. */
-export const NoPurchasesRow = ({inModal}: {inModal?: boolean}) => (
-  <InsightsRow icon="ic_bag" inModal={inModal} showBorder={false} title={copy.insights.noPurchases}>
-    <Text color="gray" weight="thick">
-      {copy.insights.noPurchases}
-    </Text>
-  </InsightsRow>
+/** Stands in an empty list. A press leads nowhere and is only recorded. */
+export const NoPurchasesRow = ({inModal, type}: {inModal?: boolean; type?: InsightsWidgetType}) => (
+  <Touchable
+    {...pointerOnly}
+    onPress={trackedPress({
+      location: 'insights-row-item',
+      rowType: type,
+      trigger: copy.insights.noPurchases,
+    })}
+    style={styles.idle}
+    underlayColor="transparent"
+  >
+    <InsightsRow icon="ic_bag" inModal={inModal} showBorder={false} title={copy.insights.noPurchases}>
+      <Text color="gray" weight="thick">
+        {copy.insights.noPurchases}
+      </Text>
+    </InsightsRow>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -65,6 +80,7 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     width: '100%',
   },
+  idle: {cursor: 'auto'},
   inModal: {paddingHorizontal: 8},
   onPage: {paddingLeft: 24, paddingRight: 26},
   titles: {flexBasis: 48, flexGrow: 1, flexShrink: 1, marginLeft: 12, marginRight: 8},

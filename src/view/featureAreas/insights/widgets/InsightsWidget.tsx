@@ -128,7 +128,7 @@ type FirstItemsProps = Pick<InsightsWidgetProps, 'data' | 'loading' | 'type'> & 
 
 function FirstItems({data, loading, openDetailsModal, type}: FirstItemsProps) {
   if (loading) return <MultipleLoadingItems />;
-  if (data.length === 0) return <NoPurchasesRow />;
+  if (data.length === 0) return <NoPurchasesRow type={type} />;
   return data
     .slice(0, SHOWN_ITEMS)
     .map((item, index) => (
