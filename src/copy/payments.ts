@@ -61,7 +61,7 @@ export const paymentTexts = {
     spendingPlan: (amount: string, isExceeded: boolean) =>
       `Spending plan: ${amount} ${isExceeded ? 'over' : 'left'}`,
     spendingSummary: {
-      charges: (label = "This Month's") => `${label} Charges`,
+      charges: (label?: string | null) => `${label ?? "This Month's"} Charges`,
       statementBalance: 'Statement Balance',
     },
   },

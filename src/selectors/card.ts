@@ -25,7 +25,9 @@ export const maxPaymentDateSelector = (state: RootState) => state.card.maxPaymen
 export const nextDueDateSelector = (state: RootState) => state.card.nextDueDate;
 export const pendingProcessorPaymentAmountSelector = (state: RootState) => state.card.pendingPaymentsAmount;
 export const programDisplayNameSelector = (state: RootState) => state.card.programDisplayName ?? '';
-export const remainingMinPaySelector = (state: RootState) => state.card.remainingMinPay;
+/** What is left of the minimum payment. Where the card doesn't say, the last statement does. */
+export const remainingMinPaySelector = ({card, statements}: RootState) =>
+  card.remainingMinPay ?? statements.closedStatement?.remainingMinimumPayment ?? null;
 
 const noFeeTypes: string[] = [];
 export const feeTypesSelector = (state: RootState) => state.card.feeTypes ?? noFeeTypes;

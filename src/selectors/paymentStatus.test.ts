@@ -21,7 +21,8 @@ interface Situation {
   statement?: {
     balance?: number;
     dueInDays?: number | null;
-    minimum?: number | null;
+    /** What the answer leaves out. */
+    lacks?: 'minimumPaymentAmount' | 'remainingStatementBalance' | 'statementBalance';
     remaining?: number;
   } | null;
 }
@@ -29,15 +30,17 @@ interface Situation {
 const dayFromToday = (days: number) => format(addDays(getToday(), days), 'yyyy-MM-dd');
 
 function stateOf({autopay, card, flags, hasBankAccount, offer, posted, scheduled, statement}: Situation) {
-  const {balance = 100, dueInDays = 10, minimum = 25, remaining = balance} = statement ?? {};
+  const {balance = 100, dueInDays = 10, lacks, remaining = balance} = statement ?? {};
   const closedStatement = {
-    minimumPaymentAmount: minimum,
+    minimumPaymentAmount: 25,
+    remainingMinimumPayment: 25,
     paymentDueDate: dueInDays === null ? null : dayFromToday(dueInDays),
     remainingStatementBalance: remaining,
     statementBalance: -balance,
     statementDate: dayFromToday(-12),
     statementDateFrom: dayFromToday(-42),
     statementDateTo: dayFromToday(-13),
+    ...(lacks && {[lacks]: undefined}),
   };
   const postedOn = `${dayFromToday(-5)}T12:00:00`;
   return stateAfter({
@@ -111,8 +114,15 @@ test.each<[string, Situation, STATE]>([
   ['due yesterday, not flagged yet', {statement: {dueInDays: -1}}, STATE.PAYMENT_PAST_DUE],
   ['less than the minimum paid', {posted: 10}, STATE.LESS_THAN_MIN_PAY],
   [
-    'a minimum that the statement leaves out',
-    {posted: 10, statement: {minimum: null}},
+    'no word of the minimum',
+    {posted: 10, statement: {lacks: 'minimumPaymentAmount'}},
+    STATE.LESS_THAN_MIN_PAY,
+  ],
+  ['no word of the rest of it', {card: {remainingMinPay: null}}, STATE.UPCOMING_PAYMENT],
+  ['no word of the balance', {statement: {lacks: 'statementBalance'}}, STATE.UPCOMING_PAYMENT],
+  [
+    'no word of what is left',
+    {posted: 10, statement: {lacks: 'remainingStatementBalance'}},
     STATE.LESS_THAN_MIN_PAY,
   ],
   ['balance paid', {posted: 100, statement: {remaining: 0}}, STATE.CURRENT],

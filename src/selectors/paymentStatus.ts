@@ -50,13 +50,13 @@ export function dashboardUserStateSelector(state: RootState): USER_STATE_DASHBOA
   if (isOverdue && closedStatementPaymentDueDateSelector(state)) return overdueState(state);
   if (!hasClosedStatementSelector(state)) return stateBeforeFirstStatement(state);
   if (!showAutoPayStatusSelector(state) && willAutopayRunByDueDate(state)) return autopayState(state);
-  return dollarsToCents(closedStatementBalanceSelector(state) ?? 0) > 0
-    ? statementBalanceState(state)
-    : USER_STATE_DASHBOARD.CURRENT;
+  const closedBalance =
+    closedStatementBalanceSelector(state) ?? closedStatementRemainingBalanceSelector(state);
+  return dollarsToCents(closedBalance) > 0 ? statementBalanceState(state) : USER_STATE_DASHBOARD.CURRENT;
 }
 
 function overdueState(state: RootState) {
-  const {delinquentDueAmount, delinquentTotalDays, remainingMinPay} = cardSelector(state);
+  const {delinquentDueAmount, delinquentTotalDays} = cardSelector(state);
   const scheduled = scheduledPaymentsTotalAmountThisCycleSelector(state);
   const isPastDueAmountCovered =
     delinquentDueAmount !== null &&
@@ -64,7 +64,7 @@ function overdueState(state: RootState) {
     scheduledPaymentsExceedDelinquentDueSelector(state) === false;
   if (
     isPastDueAmountCovered &&
-    dollarsToCents((remainingMinPay ?? 0) - scheduled) > 0 &&
+    dollarsToCents((remainingMinPaySelector(state) ?? 0) - scheduled) > 0 &&
     dollarsToCents(closedStatementBalanceSelector(state) ?? 0) > 0 &&
     paymentsMadeOrInFlightSelector(state)
   ) {

@@ -20,9 +20,9 @@ export const closedStatementPaymentDueDateSelector = (state: RootState) =>
   state.statements.closedStatement?.paymentDueDate ?? null;
 export const closedStatementBalanceSelector = (state: RootState) =>
   state.statements.closedStatement?.balance ?? null;
-/** For sums and rules: a rest that is not known counts as nothing. */
+/** For sums and rules: while the answer doesn't say what is left, all of the balance is. */
 export const closedStatementRemainingBalanceSelector = (state: RootState) =>
-  shownRemainingBalanceSelector(state) ?? 0;
+  shownRemainingBalanceSelector(state) ?? closedStatementBalanceSelector(state) ?? 0;
 /** For the member's eyes: null while the answer doesn't say what is left. */
 export const shownRemainingBalanceSelector = ({statements: {closedStatement}}: RootState): number | null =>
   closedStatement ? closedStatement.remainingStatementBalance : 0;
