@@ -48,6 +48,11 @@ async function changeAmount(changes) {
     },
   };
   const drawn = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
+  // Away from the amounts of the buttons: crossing one colours it, which a drag does once or twice.
+  for (let count = 0; count < 10; count++) {
+    change.slide(0);
+    await drawn();
+  }
   const times = {empty: [], slide: [], type: []};
   for (let count = 0; count < changes; count++) {
     for (const [name, makeChange] of Object.entries(change)) {
