@@ -72,6 +72,20 @@ test('a payment is made once, though its button is pressed twice and its answer 
   expect(await bodiesOf(email, PAYMENT)).toHaveLength(1);
 });
 
+test('bank accounts that could not be read at first are there when the member comes to pay', async ({
+  page,
+}) => {
+  const email = newMember(201);
+  const reading = 'GET api/payment-sources';
+  await answerNext(email, reading, 'failure', 2);
+  await signIn(page, email);
+  await expect.poll(async () => (await bodiesOf(email, reading)).length).toBe(2);
+  await pressTab(page, 'Payments');
+  await next(page).click();
+  await next(page).click();
+  await expect(page.getByRole('dialog')).toContainText('From Manually Added');
+});
+
 test('a confirmation in a second tab pays nothing more', async ({context, page}) => {
   const email = newMember(201);
   await signIn(page, email);

@@ -9,6 +9,7 @@ import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
 import {useAppDispatch, useAppSelector, useFetchStatus} from '#/view/hooks';
+import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {InvalidPaymentSources} from './InvalidPaymentSources';
 import {PendingPaymentSources} from './PendingPaymentSources';
 import {paymentSourceOptionsSelector} from './paymentSourceOptions';
@@ -53,6 +54,7 @@ const requireSource = ({paymentSourceId}: {paymentSourceId: number | null}) =>
 
 /** Every account of the member, those that can't pay first. */
 function PaymentSources({cancelAction}: {cancelAction: () => void}) {
+  useReadFailedAgain(reads);
   const dispatch = useAppDispatch();
   const options = useAppSelector(paymentSourceOptionsSelector);
   const status = useFetchStatus('paymentSources');
@@ -108,5 +110,7 @@ function PaymentSources({cancelAction}: {cancelAction: () => void}) {
     </>
   );
 }
+
+const reads = ['paymentSources'] as const;
 
 const LOCATION = 'scheduledPaymentSource';
