@@ -4,5 +4,5 @@ import {Platform, type ViewStyle} from 'react-native';
 export const rowFeedback = {
   hoverColor: 'lightestGray2',
   underlayColor: 'lightestGray2',
-  style: (Platform.OS === 'web' ? {outlineOffset: -2} : undefined) as ViewStyle | undefined,
+  style: (Platform.OS === 'web' ? {outlineOffset: -4} : undefined) as ViewStyle | undefined,
 } as const;

@@ -60,12 +60,16 @@ test('the focus moves into each sheet and returns, Escape closes the one on top'
   expect(document.documentElement.style.overflow).toBe('');
 });
 
-test('the focus goes to the page when what opened the sheet is gone', async () => {
-  render(createElement('div', {role: 'main', tabIndex: -1}, createElement(Page)));
+test.each([
+  [['Open'], 'Next row'],
+  [['Open', 'Next row'], 'Payments'],
+])('without %j the focus returns to %s', async (gone, goal) => {
+  const page = {'aria-label': 'Payments', role: 'main', tabIndex: -1};
+  render(createElement('div', page, createElement(Page), button('Next row')));
   await click('Open');
-  screen.getByRole('button', {name: 'Open'}).remove();
+  for (const name of gone) screen.getByRole('button', {name}).remove();
   await pressKey('Escape');
-  expect(document.activeElement).toBe(screen.getByRole('main'));
+  expect(focused()).toBe(goal);
 });
 
 test('a sheet takes the name of the step that it shows', async () => {

@@ -5,8 +5,9 @@ import type {UseDialog} from './types';
 /** The last one is on top. */
 const openDialogs: HTMLElement[] = [];
 /**
- * What had the focus before each dialog, oldest first. A dialog that gives way to another takes its button along,
- * so the earlier ones are kept to return to.
+ * What had the focus before each dialog, oldest first, and before it the controls beside it. A dialog that gives way
+ * to another takes its button along, and a payment that is cancelled there its row; the earlier ones are kept to
+ * return to.
  */
 let openers: Element[] = [];
 
@@ -14,7 +15,7 @@ let openers: Element[] = [];
 export const useDialog: UseDialog = close => {
   const ref = useRef<HTMLElement>(null);
   // Read while drawing, since an input of the sheet may take the focus as soon as it exists.
-  const [opener] = useState(() => document.activeElement);
+  const [latest] = useState(() => openersAround(document.activeElement));
   const takeKey = useEffectEvent((event: KeyboardEvent) => {
     const dialog = ref.current;
     if (!dialog || dialog !== openDialogs.at(-1)) return;
@@ -28,8 +29,7 @@ export const useDialog: UseDialog = close => {
   useEffect(() => {
     const dialog = ref.current;
     if (!dialog) return undefined;
-    openers = openers.filter(element => element.isConnected && element !== opener);
-    if (opener) openers.push(opener);
+    openers = [...openers.filter(element => element.isConnected && !latest.includes(element)), ...latest];
     openDialogs.push(dialog);
     holdPage();
     keepOutRepeatedPresses(dialog);
@@ -53,12 +53,12 @@ export const useDialog: UseDialog = close => {
       keepOutRepeatedPresses(document);
       if (document.activeElement === document.body) returnFocus();
     };
-  }, [opener]);
+  }, [latest]);
 
   return {'aria-modal': true, ref: ref as unknown as Ref<View>, role: 'dialog', tabIndex: -1};
 };
 
-/** What opened the dialog may be gone with it, as a canceled payment is; then the page goes on from its start. */
+/** What opened the dialog may be gone with all around it, as a page that was left is; then the new page has its turn. */
 function returnFocus() {
   const top = openDialogs.at(-1);
   const place = top ?? document.body;
@@ -100,10 +100,23 @@ function nameByHeading(dialog: HTMLElement) {
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]';
 
-function keepFocusIn(dialog: HTMLElement, event: KeyboardEvent) {
-  const controls = [...dialog.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+/** What the Tab key stops at, in its order. */
+const controlsIn = (place: Element) =>
+  [...place.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
     control => control.tabIndex >= 0 && !control.matches(':disabled') && !control.closest('[inert]'),
   );
+
+/** What has the focus, behind the controls next to it on the same page or sheet. */
+function openersAround(focused: Element | null): Element[] {
+  if (!focused) return [];
+  const place = focused.closest('[role="main"], [role="dialog"]');
+  const controls: Element[] = place ? controlsIn(place) : [];
+  const index = controls.indexOf(focused);
+  return [...controls.filter((_, at) => index >= 0 && Math.abs(at - index) === 1), focused];
+}
+
+function keepFocusIn(dialog: HTMLElement, event: KeyboardEvent) {
+  const controls = controlsIn(dialog);
   const [leaving, entering] = event.shiftKey
     ? [controls[0], controls.at(-1)]
     : [controls.at(-1), controls[0]];
