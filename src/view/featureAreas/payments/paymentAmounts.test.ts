@@ -61,6 +61,7 @@ test.each<[Debts, string]>([
   ],
   [{pastDue: 20, minimum: 35, statement: 500, current: 750}, 'OVERDUE 20, MIN_PAY 35, STATEMENT_BALANCE 500'],
   [{minimum: 35, statement: 35, current: 35.00000000000001}, 'MIN_PAY 35'],
+  [{minimum: -10, statement: 0, current: 34.28}, 'CURRENT_BALANCE 34.28'],
   [{minimum: 0, current: 120}, 'CURRENT_BALANCE 120'],
   [{current: -80}, ''],
 ])('%j offers %s', (debts, options) => {

@@ -25,7 +25,8 @@ const debtsSelector = createSelector(
   ],
   (pastDue, minimum, statement, current) => ({
     current,
-    minimum: minimum ?? 0,
+    // Below zero after more than the minimum has been paid.
+    minimum: Math.max(0, minimum ?? 0),
     pastDue: pastDue ?? 0,
     statement,
   }),
