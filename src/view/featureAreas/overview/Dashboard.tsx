@@ -1,4 +1,6 @@
+import {useState} from 'react';
 import {View} from 'react-native';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {accountDataFetchStatusSelector, accountDataReads} from '#/selectors/accountData';
 import {productInteractionHasTypeSelector} from '#/selectors/productInteractions';
@@ -20,7 +22,7 @@ import {ZentLimitIncreaseNotification} from './ZentLimitIncreaseNotification';
 /** The home page. Its cards stand in a fixed order, and most of them decide by themselves whether they show. */
 export function Dashboard() {
   useReadFailedAgain(accountDataReads);
-  const fetchStatus = useAppSelector(accountDataFetchStatusSelector);
+  const fetchStatus = useShownStatus(useAppSelector(accountDataFetchStatusSelector));
   const hasIncomeVerification = useFeatureFlag('INCOME_VERIFICATION_FORM');
   const hasPartners = useFeatureFlag('SHOW_TOVRA_PARTNERS');
   const isPartnerDismissed = useAppSelector(isPartnerDismissedSelector);
@@ -43,6 +45,14 @@ export function Dashboard() {
       )}
     </LoadingOrErrorView>
   );
+}
+
+/** What shows stays while it is read anew: placeholders would be shorter, and take the member to another place. */
+function useShownStatus(status: FETCH_STATUS): FETCH_STATUS {
+  const [shown, setShown] = useState(status);
+  const isReadAnew = shown === FETCH_STATUS.SUCCESS && status === FETCH_STATUS.FETCHING;
+  if (status !== shown && !isReadAnew) setShown(status);
+  return isReadAnew ? shown : status;
 }
 
 const isPartnerDismissedSelector = productInteractionHasTypeSelector(

@@ -62,10 +62,10 @@ test('the focus moves into each sheet and returns, Escape closes the one on top'
 
 test.each([
   [['Open'], 'Next row'],
-  [['Open', 'Next row'], 'Payments'],
+  [['Open', 'Previous row'], 'Payments'],
 ])('without %j the focus returns to %s', async (gone, goal) => {
   const page = {'aria-label': 'Payments', role: 'main', tabIndex: -1};
-  render(createElement('div', page, createElement(Page), button('Next row')));
+  render(createElement('div', page, button('Previous row'), createElement(Page), button('Next row')));
   await click('Open');
   for (const name of gone) screen.getByRole('button', {name}).remove();
   await pressKey('Escape');

@@ -2,20 +2,26 @@ import {type Ref, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {View} from 'react-native';
 import type {UseDialog} from './types';
 
+interface Opener {
+  control: Element;
+  /** The control before it, to find the place when it is gone. */
+  previous?: Element;
+}
+
 /** The last one is on top. */
 const openDialogs: HTMLElement[] = [];
+
 /**
- * What had the focus before each dialog, oldest first, and before it the controls beside it. A dialog that gives way
- * to another takes its button along, and a payment that is cancelled there its row; the earlier ones are kept to
- * return to.
+ * What had the focus before each dialog, oldest first. A dialog that gives way to another takes its button along,
+ * so the earlier ones are kept to return to.
  */
-let openers: Element[] = [];
+let openers: Opener[] = [];
 
 /** In the browser the focus moves into the sheet, stays there and returns; Escape closes it. */
 export const useDialog: UseDialog = close => {
   const ref = useRef<HTMLElement>(null);
   // Read while drawing, since an input of the sheet may take the focus as soon as it exists.
-  const [latest] = useState(() => openersAround(document.activeElement));
+  const [opener] = useState(findOpener);
   const takeKey = useEffectEvent((event: KeyboardEvent) => {
     const dialog = ref.current;
     if (!dialog || dialog !== openDialogs.at(-1)) return;
@@ -29,7 +35,8 @@ export const useDialog: UseDialog = close => {
   useEffect(() => {
     const dialog = ref.current;
     if (!dialog) return undefined;
-    openers = [...openers.filter(element => element.isConnected && !latest.includes(element)), ...latest];
+    openers = openers.filter(({control}) => control.isConnected && control !== opener.control);
+    openers.push(opener);
     openDialogs.push(dialog);
     holdPage();
     keepOutRepeatedPresses(dialog);
@@ -53,18 +60,32 @@ export const useDialog: UseDialog = close => {
       keepOutRepeatedPresses(document);
       if (document.activeElement === document.body) returnFocus();
     };
-  }, [latest]);
+  }, [opener]);
 
   return {'aria-modal': true, ref: ref as unknown as Ref<View>, role: 'dialog', tabIndex: -1};
 };
 
-/** What opened the dialog may be gone with all around it, as a page that was left is; then the new page has its turn. */
+function findOpener(): Opener {
+  const control = document.activeElement ?? document.body;
+  const controls = controlsBeside(control);
+  return {control, previous: controls[controls.indexOf(control) - 1]};
+}
+
+/** What opened the dialog may be gone with it, as a canceled payment is; on another page all around it is, too. */
 function returnFocus() {
   const top = openDialogs.at(-1);
   const place = top ?? document.body;
-  const opener = openers.findLast(element => element !== place && place.contains(element));
-  const goal = opener ?? top ?? document.querySelector('[role="main"]');
-  (goal as HTMLElement | null)?.focus({preventScroll: true});
+  const goal = openers.map(findGoal).findLast(element => element !== place && place.contains(element));
+  ((goal ?? top ?? document.querySelector('[role="main"]')) as HTMLElement | null)?.focus({
+    preventScroll: true,
+  });
+}
+
+/** The control itself, or what stands in its place now. */
+function findGoal({control, previous}: Opener): Element | null {
+  if (control.isConnected || !previous?.isConnected) return control;
+  const controls = controlsBeside(previous);
+  return controls[controls.indexOf(previous) + 1] ?? null;
 }
 
 /** The page behind does not scroll, nor does it move when its scroll bar goes. */
@@ -106,14 +127,9 @@ const controlsIn = (place: Element) =>
     control => control.tabIndex >= 0 && !control.matches(':disabled') && !control.closest('[inert]'),
   );
 
-/** What has the focus, behind the controls next to it on the same page or sheet. */
-function openersAround(focused: Element | null): Element[] {
-  if (!focused) return [];
-  const place = focused.closest('[role="main"], [role="dialog"]');
-  const controls: Element[] = place ? controlsIn(place) : [];
-  const index = controls.indexOf(focused);
-  return [...controls.filter((_, at) => index >= 0 && Math.abs(at - index) === 1), focused];
-}
+/** The controls of the page or sheet that one stands on. */
+const controlsBeside = (control: Element): Element[] =>
+  controlsIn(control.closest('[role="main"], [role="dialog"]') ?? document.body);
 
 function keepFocusIn(dialog: HTMLElement, event: KeyboardEvent) {
   const controls = controlsIn(dialog);
