@@ -75,5 +75,3 @@ export function createControl() {
     },
   };
 }
-
-export type Control = ReturnType<typeof createControl>;

@@ -92,7 +92,7 @@ export const group = (...items: object[]) => ({
   ],
 });
 
-export interface Transform {
+interface Transform {
   o?: Value;
   r?: Value;
   p?: Value | {s: true; x: Value; y: Value};

@@ -2,7 +2,7 @@ import {createHash} from 'node:crypto';
 import type {Settings} from '../../src/services/settings/read';
 
 /** Headers by the addresses that they go with. */
-export type HeaderRules = Record<string, Record<string, string>>;
+type HeaderRules = Record<string, Record<string, string>>;
 
 /**
  * What the host of the web site has to send. Hosts join the headers of all rules that an address fits, so no two

@@ -53,7 +53,7 @@ export const getTransactions = (range: DateRange) =>
     () => mockRequest('transactions'),
   );
 
-export interface StatementsAnswer {
+interface StatementsAnswer {
   statements: StatementResponse[];
 }
 

@@ -54,7 +54,7 @@ export const forgotPassword = ({values: {email}}: {values: {email: string}}) =>
     () => mockRequest('forgotPassword'),
   );
 
-export interface SetPasswordAnswer {
+interface SetPasswordAnswer {
   passwordUpdateSuccess: boolean;
   isNewUser?: boolean;
   uuid?: string;
@@ -107,7 +107,7 @@ export const getPasswordPolicy = () =>
     () => ({policies: {length: '', regex: ''}}),
   );
 
-export interface PasswordValidityAnswer {
+interface PasswordValidityAnswer {
   checks: Partial<Record<ChecklistPolicyName, {feedback: string | null; passed: boolean}>>;
   passed: boolean;
   tier: string;

@@ -73,7 +73,7 @@ export async function deleteBankAccount({id}: {id: number}): Promise<void> {
   }
 }
 
-export interface DocumentToUpload {
+interface DocumentToUpload {
   bankAccountId: string | number;
   fileName: string;
   fileSize: number;

@@ -47,7 +47,7 @@ export const getCardProgram = () =>
     mockRequest('cardProgram'),
   );
 
-export interface CardActivation {
+interface CardActivation {
   isReissuedCard: boolean;
   /** Four digits, as is the expiry date. */
   cardLastFour: string;

@@ -30,7 +30,7 @@ export const getCashback = () =>
   );
 
 /** Cash back for a purchase, by the transaction's id in lower case. */
-export interface CashbackTransactionsAnswer {
+interface CashbackTransactionsAnswer {
   transactions: Record<string, TransactionCashback>;
 }
 

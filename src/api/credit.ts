@@ -31,7 +31,7 @@ export const getCreditLineUpgrade = () =>
 export const startOBLEvaluation = () =>
   callBackEnd<void>({apiResource: apiResources.creditLineUpgrade, method: HttpMethod.Patch}, noAnswer);
 
-export interface CreditScoreAnswer {
+interface CreditScoreAnswer {
   creditScore?: {
     vantageScore: number | null;
     delta: number | null;

@@ -18,7 +18,7 @@ export interface InsightsAnswer {
   };
 }
 
-export interface InsightsRequest {
+interface InsightsRequest {
   /** 1 to 12 */
   month: number;
   year: number;

@@ -12,7 +12,7 @@ export interface AggregatorAccountUpdate {
   userSetName: string | null;
 }
 
-export interface LinkTokenRequest {
+interface LinkTokenRequest {
   /** The bank to link again; null for a new one. */
   aggregatorIdentifier: string | null;
   androidPackageName: string | null;

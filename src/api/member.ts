@@ -12,7 +12,7 @@ import type {SuccessAnswer} from './authentication';
 import {callBackEnd} from './callBackEnd';
 import {hasFields, isIdentifier, isListOf} from './readableAnswers';
 
-export interface UserAnswer {
+interface UserAnswer {
   address1: string | null;
   address2: string | null;
   canChangeAddress: boolean;

@@ -27,7 +27,7 @@ export const storiesOf = <Name extends string, Case>(
 /** Puts a story into its surroundings: a frame, a store, a theme. */
 export type Decorator = ComponentType<{children: ReactNode} & StoryParameters>;
 
-export interface StoryParameters {
+interface StoryParameters {
   /** For `withMockedDate`: the date at which the clock stands. What is no date lets it run. */
   mockedDate?: unknown;
 }

@@ -31,7 +31,7 @@ export const DEFAULT_PERSONA = categoryPersonaDefaults[DEFAULT_PERSONA_CATEGORY]
 
 type DevelopmentParameter =
   'cardProgram' | 'catalogue' | 'giactErrorCode' | 'isAutomatedTest' | 'persona' | 'scenario' | 'withLatency';
-export type DevelopmentParameters = Partial<Record<DevelopmentParameter, string | number | object>>;
+type DevelopmentParameters = Partial<Record<DevelopmentParameter, string | number | object>>;
 
 /** The parameters of a page address; whole numbers arrive as numbers, a parameter without a value as "". */
 export const readDevelopmentParameters = (search: string): DevelopmentParameters =>

@@ -11,7 +11,7 @@ import type {FormTaskArgument} from './formTasks/types';
 import {untilSignOut} from './session';
 import {updatePaymentSources} from './updatePaymentSources';
 
-export interface BankDocumentValues extends ChosenDocument {
+interface BankDocumentValues extends ChosenDocument {
   /** The account that the document belongs to. */
   bankAccountId: string | number;
 }

@@ -2,7 +2,7 @@ import {outsideServices} from './outsideServices';
 
 export const STORAGE_KEY = 'authToken';
 
-export type AuthTokenClaims = Record<string, unknown>;
+type AuthTokenClaims = Record<string, unknown>;
 
 /** The stored session token, whether still valid or not. */
 export const getAuthToken = async (): Promise<string | null> =>

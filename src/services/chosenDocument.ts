@@ -7,7 +7,7 @@ export interface ChosenDocument {
   image: {uri: string} | null;
 }
 
-export interface FileInfo {
+interface FileInfo {
   /** Tells nothing but the time: the member's own name for the file stays on the device. */
   fileName: string;
   fileSize: number;

@@ -1,6 +1,6 @@
 const MINUTE_MS = 60_000;
 
-export interface ElapsedTimeWords {
+interface ElapsedTimeWords {
   now: string;
   singleMinute: string;
   minutes: string;

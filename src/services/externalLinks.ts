@@ -22,7 +22,7 @@ export const ADD_TO_WALLET_URLS = {
 };
 
 /** What the dispute form on the web is filled in with. */
-export interface DisputeFormValues {
+interface DisputeFormValues {
   memberEmail: string | null;
   memberI2cCustomerId: string | null;
   memberName: string | null;

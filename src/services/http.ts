@@ -41,7 +41,7 @@ export const wasRefused = (error: unknown): boolean => {
   return status >= 400 && status < 500;
 };
 
-export interface HttpRequestOptions {
+interface HttpRequestOptions {
   /** Path after the back-end's base address. */
   apiResource?: string;
   method: HttpMethod;

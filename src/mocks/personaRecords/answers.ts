@@ -18,7 +18,7 @@ export const scoreAnswer = (score: typeof creditScore.low | typeof creditScore.n
   creditScore: score,
   success: true,
 });
-export const factorsAnswer = ({reportPullDate}: typeof creditScore.low) => ({
+const factorsAnswer = ({reportPullDate}: typeof creditScore.low) => ({
   creditScoreFactors: creditScore.getCreditScoreFactors(reportPullDate),
   success: true,
 });

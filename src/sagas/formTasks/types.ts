@@ -10,7 +10,7 @@ export interface FormTaskArgument<Values = unknown, Data = unknown> {
  * `FormRefusal` tells the form what to show; any other error is logged, and the form shows its message.
  */
 // biome-ignore lint/suspicious/noExplicitAny: the form decides what its values are
-export type FormTask = (argument: FormTaskArgument<any, any>) => Generator;
+type FormTask = (argument: FormTaskArgument<any, any>) => Generator;
 
 /** The forms of one subsystem. `formSubmitSaga` puts the tables together. */
 export type FormTasks = Partial<Record<FormName, FormTask>>;

@@ -1,4 +1,4 @@
-export interface LinkWidgetOptions {
+interface LinkWidgetOptions {
   token: string;
   /** The address that the member came back by from a bank's own sign-in, when this opening finishes it. */
   receivedRedirectUri: string | null;

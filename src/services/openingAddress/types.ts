@@ -1,5 +1,5 @@
 /** The address that the application was opened with. */
-export interface OpeningAddress {
+interface OpeningAddress {
   /** Null when the application was simply started. */
   pathname: string | null;
   searchParams: Record<string, string>;

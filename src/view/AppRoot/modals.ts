@@ -3,7 +3,7 @@ import {ModalName} from '#/constants/modalNames';
 import {onDemand} from '#/view/components/onDemand';
 
 /** What a sheet that the store opens is given; its data it reads with `modalDataSelector`. */
-export interface ModalContentProps {
+interface ModalContentProps {
   cancelAction: () => void;
 }
 

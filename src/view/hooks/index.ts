@@ -2,7 +2,6 @@
 export {useAppDispatch, useAppDispatch as useTovraDispatch, useAppSelector} from './store';
 export {useAnimation} from './useAnimation';
 export {useAutoPayModal} from './useAutoPayModal';
-export {useBackButton} from './useBackButton';
 export {useCardProgram} from './useCardProgram';
 export {useDisableAndroidBackButton} from './useDisableAndroidBackButton';
 export {useFeatureFlag} from './useFeatureFlag';

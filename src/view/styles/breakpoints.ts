@@ -2,7 +2,7 @@ import {Dimensions} from 'react-native';
 
 export const breakpointMinWidths = {phone: 414, tablet: 768, desktop: 992, giant: 1170} as const;
 
-export type BreakpointName = keyof typeof breakpointMinWidths;
+type BreakpointName = keyof typeof breakpointMinWidths;
 
 const windowWidth = () => Dimensions.get('window').width;
 

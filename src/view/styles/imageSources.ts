@@ -1,7 +1,7 @@
 import {imageFileNames} from './imageFileNames';
 import {getImageUrl} from './imageUrl';
 
-export type ImageSourceKey = keyof typeof imageFileNames;
+type ImageSourceKey = keyof typeof imageFileNames;
 
 /** The address of every picture, by key. The start-up fetches them all ahead. */
 const IMAGE_SOURCES = Object.fromEntries(

@@ -3,7 +3,7 @@ import type {AppAction} from '#/actions/types';
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 
 export const ANIMATION_TYPES = {CONFETTI: 'CONFETTI'} as const;
-export type AnimationType = (typeof ANIMATION_TYPES)[keyof typeof ANIMATION_TYPES];
+type AnimationType = (typeof ANIMATION_TYPES)[keyof typeof ANIMATION_TYPES];
 
 /** The animation that plays over the whole signed-in frame. */
 export interface FullPageAnimationsState {

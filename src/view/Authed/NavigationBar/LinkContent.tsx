@@ -8,7 +8,7 @@ import type {Tracking} from '#/view/components/atoms/trackedPress';
 import useHover from '#/view/hooks/useHover';
 import {AlertIcon} from './AlertIcon';
 
-export interface LinkContentProps {
+interface LinkContentProps {
   to: string;
   icon?: IconName;
   text: string;

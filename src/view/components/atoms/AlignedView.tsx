@@ -13,7 +13,7 @@ type LayoutProps = Pick<
   | 'width'
 >;
 
-export interface AlignedViewProps extends ViewProps, LayoutProps {}
+interface AlignedViewProps extends ViewProps, LayoutProps {}
 
 export interface TwoColumnsProps extends AlignedViewProps {
   left?: ReactNode;

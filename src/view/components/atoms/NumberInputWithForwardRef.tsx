@@ -2,7 +2,7 @@ import {type Ref, useState} from 'react';
 import type {TextInput, TextStyle} from 'react-native';
 import {BareTextInput, type BareTextInputProps} from './BareTextInput';
 
-export interface NumberInputProps extends Omit<BareTextInputProps, 'input' | 'type'> {
+interface NumberInputProps extends Omit<BareTextInputProps, 'input' | 'type'> {
   fontSize?: number;
   textAlign?: 'left' | 'center' | 'right';
   ref?: Ref<TextInput>;

@@ -17,7 +17,7 @@ import IMAGE_SOURCES from '#/view/styles/imageSources';
 const {cta, subtitle, title} = copy.perks.cardLinkedOffers.localOffers.permissions;
 
 /** What the opener of the modal hands to it. */
-export interface DoshLocationPermissionData {
+interface DoshLocationPermissionData {
   closeModal: () => void;
   /** Closes the modal and has the phone ask for the permission. */
   onSubmit: () => void;

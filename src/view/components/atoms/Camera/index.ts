@@ -1,6 +1,4 @@
 export {
-  type CameraContextValue,
-  type CameraOptions,
   Consumer,
   type Photo,
   Provider,

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {In} from '../Portal/In';
 import {DrawerWindow, type DrawerWindowProps} from './DrawerWindow';
 
-export type DrawerProps = Omit<DrawerWindowProps, 'onHidden'>;
+type DrawerProps = Omit<DrawerWindowProps, 'onHidden'>;
 
 /** A panel at the lower edge with "Cancel" and "Done". Its caller opens and closes it. */
 export function Drawer({isOpen, ...props}: DrawerProps) {

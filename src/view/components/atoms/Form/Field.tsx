@@ -13,8 +13,7 @@ interface FieldOptions<Props> {
   format?(value: unknown): unknown;
 }
 
-export type FieldProps<Props> = FieldOptions<Props> &
-  Omit<Props, keyof FieldOptions<Props> | 'field' | 'form'>;
+type FieldProps<Props> = FieldOptions<Props> & Omit<Props, keyof FieldOptions<Props> | 'field' | 'form'>;
 
 /** Binds a component to one value of the form around it. */
 export function Field<Props extends object>({component, format, name, parse, ...props}: FieldProps<Props>) {

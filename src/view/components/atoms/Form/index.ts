@@ -5,4 +5,4 @@ export {FieldError} from './FieldError';
 export {Form, type FormProps} from './Form';
 export {FormOrFirstFieldError} from './FormOrFirstFieldError';
 export {TextInput, type TextInputProps} from './TextInput';
-export type {FieldComponentProps, FormContentProps, FormErrors} from './types';
+export type {FieldComponentProps, FormContentProps} from './types';

@@ -2,7 +2,7 @@ import {useEffect, useId, useRef, useState} from 'react';
 
 /** Error texts by field name. A field without an error has no entry. */
 export type FieldErrors<Values> = {[Name in keyof Values]?: string};
-export type TouchedFields<Values> = {[Name in keyof Values]?: boolean};
+type TouchedFields<Values> = {[Name in keyof Values]?: boolean};
 
 interface FormData<Values> {
   errors: FieldErrors<Values>;

@@ -3,7 +3,7 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import {In} from '../Portal/In';
 import {ModalWrapper} from './ModalWrapper';
 
-export interface ModalProps {
+interface ModalProps {
   children?: ReactNode;
   /** Called by the back key, by Escape and by a tap beside the sheet. Without it only the content can close. */
   closeModal?: () => void;

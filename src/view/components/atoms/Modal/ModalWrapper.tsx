@@ -22,7 +22,7 @@ import {SlideUp} from './SlideUp';
 import {slideStyles} from './slideStyles';
 import {useDialog} from './useDialog';
 
-export interface ModalWrapperProps {
+interface ModalWrapperProps {
   children?: ReactNode;
   /** Called by the back key, by Escape and by a tap beside the sheet. Without it only the content can close. */
   closeModal?: () => void;

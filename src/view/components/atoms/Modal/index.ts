@@ -1,3 +1,3 @@
-export {Modal, type ModalProps} from './Modal';
+export {Modal} from './Modal';
 export {ModalScrim} from './ModalScrim';
-export {ModalWrapper, type ModalWrapperProps} from './ModalWrapper';
+export {ModalWrapper} from './ModalWrapper';

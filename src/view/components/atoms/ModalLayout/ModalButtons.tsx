@@ -16,7 +16,7 @@ export interface ModalSubmitButtonProps
   label: string;
 }
 
-export interface ModalCancelButtonProps extends ModalButtonProps {
+interface ModalCancelButtonProps extends ModalButtonProps {
   /** For a step that can't be taken back any more. */
   disabled?: boolean;
   label?: string;

@@ -5,7 +5,7 @@ import {PressableIcon, type PressableIconProps} from '../PressableIcon';
 import {Spacing} from '../Spacing';
 import {Text} from '../Text';
 
-export interface ModalHeaderProps {
+interface ModalHeaderProps {
   title?: ReactNode;
   left?: ReactNode;
   right?: ReactNode;

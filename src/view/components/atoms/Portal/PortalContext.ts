@@ -1,6 +1,6 @@
 import {createContext, type ReactNode} from 'react';
 
-export interface PortalLayer {
+interface PortalLayer {
   /** Tells the places that hand something over apart. */
   owner: string;
   component: ReactNode;

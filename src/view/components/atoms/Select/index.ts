@@ -1,2 +1,2 @@
-export {Select, Select as default, type SelectProps} from './Select';
-export type {SelectOption, SelectOptions} from './types';
+export {Select, Select as default} from './Select';
+export type {SelectOptions} from './types';

@@ -1,4 +1,4 @@
-export interface BlockRange {
+interface BlockRange {
   /** The first block to draw. */
   first: number;
   /** The block behind the last one to draw. */

@@ -17,7 +17,7 @@ import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
 import {CommentBox} from './CommentBox';
 import {RatingRow} from './RatingRow';
 
-export interface AppFeedbackWithRatingFormProps {
+interface AppFeedbackWithRatingFormProps {
   cancelAction: () => void;
   source: AppFeedbackSource;
   title: string;

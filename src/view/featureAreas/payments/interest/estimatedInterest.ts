@@ -130,7 +130,7 @@ export const interestOutlookSelector = createDaySelector(
   },
 );
 
-export type InterestOutlook = NonNullable<ReturnType<typeof interestOutlookSelector>>;
+type InterestOutlook = NonNullable<ReturnType<typeof interestOutlookSelector>>;
 
 /** The interest of the next statement if the member makes this payment too. Small sums are not charged. */
 export function estimateInterest(

@@ -8,7 +8,7 @@ import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {useShowMFA} from './useShowMFA';
 
 /** What members change only after they have proved who they are. */
-export type ContactField = 'email' | 'mailingAddress';
+type ContactField = 'email' | 'mailingAddress';
 
 /** One sheet has to be gone before the next one comes. */
 const PAUSE_BETWEEN_SHEETS_MS = 100;
