@@ -93,5 +93,5 @@ export const commonTexts = {
     title: 'Send us feedback',
     writeComments: 'Write your comments here',
   },
-  images: {brand: 'Tovra', logoAlt: 'Tovra logo'},
+  images: {logoAlt: 'Tovra logo'},
 } as const;

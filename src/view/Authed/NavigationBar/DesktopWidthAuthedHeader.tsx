@@ -23,7 +23,7 @@ export function DesktopWidthAuthedHeader() {
       <Spacing bottom={3} left={6} right={10} top={3}>
         <Link to={routerPaths.overview}>
           <CustomImage
-            alt={copy.images.brand}
+            alt={copy.images.logoAlt}
             height={30}
             resizeMode="contain"
             source={IMAGE_SOURCES.headerLogo}

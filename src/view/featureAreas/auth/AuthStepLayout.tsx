@@ -36,7 +36,7 @@ export const AuthStepLayout = ({
     <Page style={styles.column}>
       <View style={styles.header}>
         <View {...(name && headingCalled(name))}>
-          <BrandMark alt={name ? undefined : commonTexts.images.brand} size={28} />
+          <BrandMark alt={name ? undefined : commonTexts.images.logoAlt} size={28} />
         </View>
         {goBack && (
           <View style={styles.back}>

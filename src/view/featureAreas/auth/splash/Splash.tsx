@@ -37,7 +37,7 @@ export function Splash() {
       <View style={styles.screen}>
         <View style={styles.card}>
           <View accessibilityRole="header" aria-level={1}>
-            <CustomImage alt={copy.images.brand} height={30} source={IMAGE_SOURCES.headerLogo} width={80} />
+            <CustomImage alt={copy.images.logoAlt} height={30} source={IMAGE_SOURCES.headerLogo} width={80} />
           </View>
           <Carousel />
           <View style={styles.actions}>
