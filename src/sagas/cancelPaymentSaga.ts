@@ -24,11 +24,14 @@ async function cancelOrFindCanceled(payment: {id: number | string}) {
 
 async function isStanding(id: number | string): Promise<boolean> {
   try {
-    const [{scheduledPayments}, {payments}] = await Promise.all([getScheduledPayments(), getPayments()]);
-    return (
-      scheduledPayments.some(({paymentId}) => paymentId === id) ||
-      payments.some(({paymentUuid, status}) => paymentUuid === id && !isUndone(status))
-    );
+    const [{scheduledPayments}, {hasMore, payments}] = await Promise.all([
+      getScheduledPayments(),
+      getPayments(),
+    ]);
+    if (scheduledPayments.some(({paymentId}) => paymentId === id)) return true;
+    const payment = payments.find(({paymentUuid}) => paymentUuid === id);
+    // It may be in the part of the list that did not come. The other service has numbers for its payments.
+    return payment ? !isUndone(payment.status) : hasMore && typeof id === 'string';
   } catch {
     return true;
   }

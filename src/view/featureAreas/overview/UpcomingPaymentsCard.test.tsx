@@ -91,6 +91,16 @@ test('a cancellation whose answer got lost counts once the payment is gone from 
   expect(screen.queryByText('-$100.00')).toBeNull();
 });
 
+test('a payment that may stand in the rest of a long list does not count as canceled', async () => {
+  jest.mocked(payments.cancelScheduledPayment).mockRejectedValueOnce({status: 0});
+  jest.mocked(payments.getScheduledPayments).mockResolvedValue(listed());
+  jest.mocked(paymentsService.getPayments).mockResolvedValue({hasMore: true, payments: []});
+  await openPayment({...payment, paymentId: 'a1b2c3'});
+  await pressText(cancel);
+  await pressText(cancelCTA);
+  expect(screen.getByText(copy.genericError)).toBeTruthy();
+});
+
 test('a payment under way cannot be canceled', async () => {
   await openPayment({...payment, canBeCancelledUntil: addDays(new Date(), -1).toISOString()});
   expect(screen.getByText(paymentScheduled)).toBeTruthy();
