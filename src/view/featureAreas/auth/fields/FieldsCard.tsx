@@ -23,7 +23,7 @@ export const FieldRow = ({children, withBorder}: {children: ReactNode; withBorde
 );
 
 /** Whether the line below the fields shows an error. */
-function useHasShownError() {
+export function useHasShownError() {
   const {formError} = useContext(ErrorContext);
   const {errors, touched} = useFormContext();
   const [firstField] = Object.keys(errors);

@@ -23,7 +23,7 @@ import {useFocusAfterRefusal} from '#/view/hooks/useFocusAfterRefusal';
 import {useFocusOnceDrawn} from '#/view/hooks/useFocusOnceDrawn';
 import {BrowserForm} from '../fields/BrowserForm';
 import {ErrorSlot} from '../fields/ErrorSlot';
-import {FieldsCard} from '../fields/FieldsCard';
+import {FieldsCard, useHasShownError} from '../fields/FieldsCard';
 import {Checkbox} from './Checkbox';
 import {EmailField} from './EmailField';
 import {initialValuesFor, type LoginValues} from './initialValues';
@@ -68,6 +68,7 @@ function LoginShell({
   const [isPasswordShown, setPasswordShown] = useState(false);
   const emailInput = useRef<TextInput>(null);
   const passwordInput = useRef<TextInput>(null);
+  const hasShownError = useHasShownError();
   const isLoading = isSubmitting || biometrics.status === FETCH_STATUS.FETCHING;
   const knowsEmail = initialValues.shouldRememberEmail && initialValues.email !== '';
 
@@ -108,7 +109,7 @@ function LoginShell({
           />
         </FieldsCard>
         <ErrorSlot isSubmitting={isLoading}>
-          {!formError && !isLoading && <LoginError />}
+          {!hasShownError && !isLoading && <LoginError />}
           <FormOrFirstFieldError testID="login_form_error" />
         </ErrorSlot>
         <Pressable

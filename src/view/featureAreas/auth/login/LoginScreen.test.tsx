@@ -52,6 +52,15 @@ test('a sign-in by face has its button, and keeps the other one from starting a 
   expect(submissions).not.toHaveBeenCalled();
 });
 
+test('one error shows at a time: that of a field takes the place of the last sign-in’s', async () => {
+  const errorMessage = 'Incorrect email or password';
+  await show({type: actionTypes.LOGIN_FAILED, errorMessage} as AppAction);
+  expect(screen.getByText(errorMessage)).toBeTruthy();
+  await act(async () => press(screen.getByText(copy.loginButtonLabel)));
+  expect(screen.getByText(copy.required)).toBeTruthy();
+  expect(screen.queryByText(errorMessage)).toBeNull();
+});
+
 test('a member blocked at a sign-in by face gets the address of support as a link', async () => {
   const errorMessage = copy.login.loginCodeToErrorMessage.ERROR_USER_ON_BLOCKLIST;
   await show({type: actionTypes.LOGIN_FAILED, errorMessage} as AppAction);
