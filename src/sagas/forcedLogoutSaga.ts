@@ -11,6 +11,7 @@ import {hasSessionSelector} from '#/selectors/user';
 import {HTTPStatusCode} from '#/services/http';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {withoutQuery} from '#/services/urls';
+import {closeSheets} from './closeSheets';
 import type {Session} from './session';
 
 /** Until the next sign-out, the back-end's refusals end the session or ask for a new code. Once is enough. */
@@ -63,6 +64,7 @@ function* redirectToMfaOnForbiddenSaga() {
       trigger: 'watchForForcedLogoutSaga',
       url: withoutQuery(url),
     });
+    yield* call(closeSheets);
     yield* put(setRoute(routerPaths.mfa));
   }
 }

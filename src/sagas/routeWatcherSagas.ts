@@ -1,18 +1,18 @@
 import {Platform} from 'react-native';
 import {call, put, select} from 'typed-redux-saga';
-import {deactivateModal, setRoute} from '#/actions/creators';
+import {setRoute} from '#/actions/creators';
 import type {PayloadAction} from '#/actions/types';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
 import {monthStatusSelector} from '#/selectors/insights';
-import {activeModalSelector, modalsSelector} from '#/selectors/modals';
 import {routerLocationSelector} from '#/selectors/router';
 import {history} from '#/services/history';
 import type {HistoryLocation} from '#/services/history/types';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {withoutQuery} from '#/services/urls';
+import {closeSheets} from './closeSheets';
 import {fetchInsightsData} from './fetchInsightsDataSaga';
 import {onEvents} from './onEvents';
 import {openRouteSaga} from './openRouteSaga';
@@ -40,12 +40,6 @@ export function* watchHistory() {
     history.replace(routerPaths.login + history.location.search);
     yield* put(setRoute(routerPaths.login));
   });
-}
-
-/** What was begun on a page goes with it: a form for a new address, say, would stay open above any other. */
-function* closeSheets() {
-  if (!(yield* select(activeModalSelector))) return;
-  for (const {name} of yield* select(modalsSelector)) yield* put(deactivateModal(name));
 }
 
 const isSignedInPage = (location: string) =>
