@@ -1,5 +1,6 @@
 import {FETCH_STATUS} from '#/constants/fetchStatus';
-import {aggregateFetchStatuses} from './accountData';
+import {stateAfter} from '#/testing/stateAfter';
+import {accountDataFetchStatusSelector, aggregateFetchStatuses} from './accountData';
 
 const {FAIL, FETCHING, NOT_YET_FETCHED, SUCCESS} = FETCH_STATUS;
 
@@ -11,4 +12,20 @@ test.each([
   ['waits for what has not been asked for', [SUCCESS, NOT_YET_FETCHED], SUCCESS, true, NOT_YET_FETCHED],
 ])('account data %s', (_, statuses, transactionsStatus, hasAnswered, expected) => {
   expect(aggregateFetchStatuses(statuses, transactionsStatus, hasAnswered)).toBe(expected);
+});
+
+test.each([
+  ['is not waited for', true, {}, SUCCESS],
+  ['is missed once it has failed', true, {GET_PAYMENTS_FAILED: {}}, FAIL],
+  ['is not missed by members of the older service', false, {GET_PAYMENTS_FAILED: {}}, SUCCESS],
+])('the list of the payments service %s', (_, usePaymentsMicroService, answers, expected) => {
+  const state = stateAfter({
+    GET_CARD_SUCCEEDED: {},
+    GET_FEATURE_FLAGS_SUCCEEDED: {featureFlags: {usePaymentsMicroService}},
+    GET_PAST_PAYMENTS_SUCCEEDED: {payments: []},
+    GET_SCHEDULED_PAYMENTS_SUCCEEDED: {scheduledPayments: []},
+    GET_STATEMENT_SUCCEEDED: {statements: []},
+    ...answers,
+  });
+  expect(accountDataFetchStatusSelector(state)).toBe(expected);
 });

@@ -1,5 +1,7 @@
+import {FeatureFlag} from '#/constants/featureFlags';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import type {RootState} from '#/reducers/root/types';
+import {getFeatureFlagValue} from './featureFlags';
 import {getOperationStatus, operationResponseCountSelector} from './operations';
 
 /**
@@ -18,7 +20,9 @@ export function aggregateFetchStatuses(
 
 export const accountDataFetchStatusSelector = (state: RootState): FETCH_STATUS =>
   aggregateFetchStatuses(
-    accountDataReads.map(name => getOperationStatus(state, name)),
+    accountDataReads
+      .filter(name => name !== 'getPayments' || arePaymentsOfServiceNeededSelector(state))
+      .map(name => getOperationStatus(state, name)),
     getOperationStatus(state, 'transactions'),
     operationResponseCountSelector(state, 'transactions') > 0,
   );
@@ -29,7 +33,17 @@ export const accountDataReads = [
   'statements',
   'card',
   'getProcessorPayments',
+  'getPayments',
 ] as const;
+
+const usesPaymentsServiceSelector = getFeatureFlagValue(FeatureFlag.USE_PAYMENTS_MICRO_SERVICE);
+
+/**
+ * Members of the payments service would pay twice if its list were missing. It comes late, and no page waits for its
+ * first answer.
+ */
+const arePaymentsOfServiceNeededSelector = (state: RootState) =>
+  Boolean(usesPaymentsServiceSelector(state)) && operationResponseCountSelector(state, 'getPayments') > 0;
 
 /** Without the transactions, a sum that they belong to is a wrong figure: it may not be shown. */
 export const areTransactionsKnownSelector = (state: RootState): boolean =>
