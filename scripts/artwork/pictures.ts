@@ -152,7 +152,7 @@ const zodiz = initial('Z', 'richYellow', 'black');
 const raise = mark('arrow-up', 'green');
 const renew = mark('arrows-clockwise', 'blue');
 
-/** The pictures that screens show, by key. All others are only fetched ahead and get a placeholder. */
+/** The pictures that pages or the catalogue show, by key. All others get a placeholder. */
 const pictures: {[Key in keyof typeof imageFileNames]?: Picture} = {
   brandMark: {width: 256, height: 256, drawing: svgFile('mark.svg')},
   headerLogo: {width: 80, height: 30, drawing: svgFile('word-mark.svg')},

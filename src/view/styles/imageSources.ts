@@ -3,7 +3,7 @@ import {getImageUrl} from './imageUrl';
 
 type ImageSourceKey = keyof typeof imageFileNames;
 
-/** The address of every picture, by key. The start-up fetches them all ahead. */
+/** The address of every picture, by key. */
 const IMAGE_SOURCES = Object.fromEntries(
   Object.entries(imageFileNames).map(([key, fileName]) => [key, getImageUrl(fileName)]),
 ) as Readonly<Record<ImageSourceKey, string>>;

@@ -1,7 +1,8 @@
 import {Image} from 'react-native';
-import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {pagePictures} from '#/view/styles/imageFileNames';
+import {getImageUrl} from '#/view/styles/imageUrl';
 
-/** Fetches every picture ahead. Nobody waits for them, and one that fails is fetched when it shows. */
+/** Fetches the pictures of all pages ahead. Nobody waits for them, and one that fails is fetched when it shows. */
 export function prefetchImages(): void {
-  for (const source of Object.values(IMAGE_SOURCES)) Image.prefetch(source).catch(() => {});
+  for (const fileName of Object.values(pagePictures)) Image.prefetch(getImageUrl(fileName)).catch(() => {});
 }

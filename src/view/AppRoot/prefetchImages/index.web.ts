@@ -1,10 +1,13 @@
 import {calm} from '#/services/calm';
-import IMAGE_SOURCES from '#/view/styles/imageSources';
+import {pagePictures} from '#/view/styles/imageFileNames';
+import {getImageUrl} from '#/view/styles/imageUrl';
 
-/** Has the browser fetch every picture ahead, whenever it has nothing better to do. */
+/** Has the browser fetch the pictures of all pages ahead, whenever it has nothing better to do. */
 export async function prefetchImages(): Promise<void> {
   await calm;
-  for (const href of Object.values(IMAGE_SOURCES)) {
-    document.head.append(Object.assign(document.createElement('link'), {href, rel: 'prefetch'}));
+  for (const fileName of Object.values(pagePictures)) {
+    document.head.append(
+      Object.assign(document.createElement('link'), {href: getImageUrl(fileName), rel: 'prefetch'}),
+    );
   }
 }
