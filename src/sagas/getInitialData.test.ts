@@ -7,12 +7,15 @@ jest.mock('./doSimpleHttpCallSaga');
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('answers that never come hold a sign-in for ten seconds', async () => {
+test('answers that never come hold a sign-in and the linked banks for ten seconds', async () => {
   jest.mocked(doSimpleHttpCallSaga).mockReturnValue(new Promise(() => {}) as never);
   const goOn = jest.fn();
-  runSaga({}, getInitialData).toPromise().then(goOn);
+  const dispatch = jest.fn();
+  runSaga({dispatch}, getInitialData).toPromise().then(goOn);
   await jest.advanceTimersByTimeAsync(9_900);
   expect(goOn).not.toHaveBeenCalled();
+  expect(dispatch).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(200);
   expect(goOn).toHaveBeenCalled();
+  expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'FETCH_CONNECTIONS'}));
 });

@@ -37,14 +37,15 @@ export function* getInitialData() {
   // The program may have been loaded days ago, and the first page of activity ends today.
   renewToday();
   const firstAnswers = yield* spawn(load, firstOperations);
-  yield* spawn(loadOthers, firstAnswers);
+  const otherAnswers = yield* spawn(load, otherOperations);
+  yield* spawn(loadBanksAfter, [firstAnswers, otherAnswers]);
   yield* race([join(firstAnswers), delay(PATIENCE_MS)]);
 }
 
-function* loadOthers(firstAnswers: Task) {
+/** Linked banks are read last, but not only once the slowest of all answers is there. */
+function* loadBanksAfter(answers: Task[]) {
   const isSameSession = yield* makeSessionTest();
-  yield* call(load, otherOperations);
-  yield* join(firstAnswers);
+  yield* race([join(answers), delay(PATIENCE_MS)]);
   if (isSameSession()) yield* put(updateConnections());
 }
 
