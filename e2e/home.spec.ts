@@ -1,5 +1,5 @@
 import {expect, test} from '@playwright/test';
-import {newMember, openSample, signIn, startOn} from './support/member';
+import {newMember, openSample, pressTab, signIn, startOn} from './support/member';
 import {answerNext} from './support/testServer';
 
 const statementDue = 'Your October statement is available.';
@@ -57,6 +57,18 @@ for (const [id, [status, balance, statement, credit]] of Object.entries(members)
     expect(errors).toEqual([]);
   });
 }
+
+test('activity that could not be read shows when the member comes back', async ({page}) => {
+  const email = newMember(201);
+  await answerNext(email, 'GET api/transactions', 'failure', 2);
+  await signIn(page, email);
+  await expect(page.getByText('We cannot show your transactions at this time')).toBeVisible();
+  await expect(page.getByTestId('currentBalance')).toHaveText('- - -');
+  await pressTab(page, 'Payments');
+  await expect(page.getByRole('heading', {name: 'Payments'}).first()).toBeVisible();
+  await pressTab(page, 'Home');
+  await expect(page.getByTestId('currentBalance')).toHaveText('$932.94');
+});
 
 test('a member cancels a payment at the second attempt', async ({page}) => {
   const email = newMember(304);

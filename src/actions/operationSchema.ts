@@ -525,12 +525,15 @@ export const operationSchema = {
 
 export type OperationName = keyof typeof operationSchema;
 
+/** The operations that an action asks for. */
+export type RequestedOperation = Exclude<OperationName, 'updateUser'>;
+
 /** Each operation's name under itself. */
 export const boundaryOperations = namesAsValues(...(Object.keys(operationSchema) as OperationName[]));
 
 /** The action that asks for an operation. `extra` holds the request values, and `onSuccess` where it is wanted. */
 export function createActionFromSchema(
-  name: Exclude<OperationName, 'updateUser'>,
+  name: RequestedOperation,
   extra?: Partial<HttpCallPayload>,
 ): PayloadAction<HttpCallPayload> {
   const {failureActionType, requestActionType, requestMethod, successActionType} = operationSchema[name];

@@ -9,16 +9,14 @@ import type * as payments from '#/api/payments';
 import type * as verification from '#/api/verification';
 import type * as zent from '#/api/zent';
 import {TRANSACTIONS_PAGE_INCREMENT_DAYS} from '#/constants/transactions';
-import {createActionFromSchema} from './operationSchema';
+import {createActionFromSchema, type RequestedOperation} from './operationSchema';
 
-type Operation = Parameters<typeof createActionFromSchema>[0];
-
-const request = (operation: Operation) => () => createActionFromSchema(operation);
+const request = (operation: RequestedOperation) => () => createActionFromSchema(operation);
 
 /** Takes the values that the operation's API function takes. Some of these functions share the creator's name. */
 const requestWith =
   // biome-ignore lint/suspicious/noExplicitAny: each call takes a record of its own
-    <Call extends (values: any) => unknown>(operation: Operation) =>
+    <Call extends (values: any) => unknown>(operation: RequestedOperation) =>
     (values: Parameters<Call>[0]) =>
       createActionFromSchema(operation, {values});
 

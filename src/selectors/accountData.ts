@@ -28,7 +28,7 @@ export const accountDataFetchStatusSelector = (state: RootState): FETCH_STATUS =
   );
 
 /** Without any of these no page about the account shows. */
-export const accountDataReads = [
+const accountDataReads = [
   'getScheduledPayments',
   'statements',
   'card',

@@ -46,6 +46,8 @@ test('totals are added up in cents, and an account that was sent twice counts on
     assets: 0,
     debt: 250.1,
   });
+  // The card's own balance has not been read either.
+  expect(assetsAndDebtTotalsSelector(withBanks([unread]))).toEqual({assets: null, debt: null});
 });
 
 test.each([

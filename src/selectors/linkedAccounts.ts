@@ -113,12 +113,12 @@ export const isBalanceKnown = ({
 export const shortNameOf = ({connection, nickname, userSetName}: LinkedAccount): string =>
   userSetName || connection.institutionName || nickname || '';
 
-/** Dollars, added up in cents. */
-export const totalOf = (accounts: readonly LinkedAccount[]): number =>
-  accounts.reduce(
-    (cents, account) => cents + (isBalanceKnown(account) ? dollarsToCents(Number(account.balance)) : 0),
-    0,
-  ) / 100;
+/** Dollars, added up in cents. Null when there are accounts, but no balance of theirs is known. */
+export function totalOf(accounts: readonly LinkedAccount[]): number | null {
+  const known = accounts.filter(isBalanceKnown);
+  if (accounts.length > 0 && known.length === 0) return null;
+  return known.reduce((cents, {balance}) => cents + dollarsToCents(Number(balance)), 0) / 100;
+}
 
 export const assetsAndDebtTotalsSelector = createSelector([linkedAccountsSelector], accounts => ({
   assets: totalOf(accounts.filter(({tovraType}) => tovraType === tovraTypes.ASSET)),

@@ -18,7 +18,7 @@ export function paymentSourceIdsOf(
 }
 
 /** What tells which accounts AutoPay and the payments to come need. */
-export const readsOfPaymentUse = [
+const readsOfPaymentUse = [
   'autopaySettings',
   'getPayments',
   'getScheduledPayments',

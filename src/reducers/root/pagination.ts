@@ -33,7 +33,8 @@ export function paginationReducer(state = paginationInitialState, action: AppAct
         ? {...state, cashbackTransactions: {missingUntil: pageEnd}}
         : state;
     case actionTypes.GET_CASHBACK_TRANSACTIONS_SUCCEEDED:
-      return pageEnd && missingUntil && missingUntil <= pageEnd
+      // A first page that is read again says nothing about the older ones.
+      return pageEnd && missingUntil?.getTime() === pageEnd.getTime()
         ? {...state, cashbackTransactions: {missingUntil: null}}
         : state;
     default:

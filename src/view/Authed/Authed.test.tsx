@@ -3,11 +3,14 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {legacy_createStore} from 'redux';
 import {setRoute} from '#/actions/creators';
+import type {OperationName} from '#/actions/operationSchema';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {CONNECTION_SYNC_STATUSES} from '#/constants/institutions';
 import {routerPaths} from '#/constants/routerPaths';
 import {initialState, rootReducer} from '#/reducers/root';
 import type {InstitutionsState} from '#/reducers/root/institutions';
 import type {RootState} from '#/reducers/root/types';
+import {getOperationStatus} from '#/selectors/operations';
 import {act, press, render, screen, within} from '#/testing';
 import {Authed} from '.';
 import {authedRoutes} from './authedRoutes';
@@ -80,6 +83,19 @@ test.each([
   });
   const tabs = screen.getAllByRole(Platform.OS === 'web' ? 'link' : 'tab');
   expect(tabs.map(labelOf)).toEqual(labels);
+});
+
+test('what could not be read is asked for again with each page that opens', async () => {
+  const {go, store} = await openFrame(routerPaths.overview);
+  const statusOf = (name: OperationName) => getOperationStatus(store.getState(), name);
+  for (const type of ['GET_TRANSACTIONS_FAILED', 'GET_VANTAGE_SCORE_FAILED'] as const) store.dispatch({type});
+  expect(statusOf('transactions')).toBe(FETCH_STATUS.FAIL);
+  await go(routerPaths.insights);
+  expect(['transactions', 'getVantageScore', 'card'].map(name => statusOf(name as OperationName))).toEqual([
+    FETCH_STATUS.FETCHING,
+    FETCH_STATUS.FETCHING,
+    FETCH_STATUS.NOT_YET_FETCHED,
+  ]);
 });
 
 test('a page that throws leaves the bars usable', async () => {

@@ -1,6 +1,11 @@
 import type {ActionType} from '#/actions/actionTypes';
 import {actionTypes} from '#/actions/actionTypes';
-import {boundaryOperations, type OperationName, operationSchema} from '#/actions/operationSchema';
+import {
+  boundaryOperations,
+  type OperationName,
+  operationSchema,
+  type RequestedOperation,
+} from '#/actions/operationSchema';
 import type {AppAction} from '#/actions/types';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {FORBIDDEN_REASON_CODE} from '#/constants/signIn';
@@ -33,7 +38,7 @@ export const initialBoundaryOperationsState = everyOperationAt(initialEachBounda
 
 /** What is loaded at the start of every session, in this order. */
 export const operationsMadeOnInitialLoad = operationNames.filter(
-  name => operationSchema[name].makeOnInitialize,
+  (name): name is RequestedOperation => operationSchema[name].makeOnInitialize,
 );
 
 type Step = (

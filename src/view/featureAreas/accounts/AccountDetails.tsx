@@ -20,11 +20,11 @@ import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/compon
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle, ToggleStyle} from '#/view/components/atoms/Toggle';
 import {useAppDispatch, useAppSelector, useRequest} from '#/view/hooks';
+import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {AccountFacts} from './AccountFacts';
 import {areNamesEqual} from './areNamesEqual';
 import {InstitutionBand} from './InstitutionBand';
 import {TextInputWithPencil} from './TextInputWithPencil';
-import {useReadAgain} from './useReadAgain';
 
 interface AccountDetailsProps {
   account: LinkedAccount;
@@ -45,7 +45,7 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
   const [nickname, setNickname] = useState(userSetName);
   const [isShown, setShown] = useState(true);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
-  useReadAgain();
+  useReadFailedAgain();
   // Only the sheet that saved closes, not the next one.
   useEffect(() => {
     if (isDone) cancelAction();

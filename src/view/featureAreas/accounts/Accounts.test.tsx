@@ -98,12 +98,14 @@ test('totals say that a balance is missing, or that one may count twice', async 
     return found;
   };
   const {doubleBalances, missingBalances, notLinked} = copy.accounts;
+  const unknown = copy.emptyPlaceholder;
+  const brokenBank = {...bank, status: 'loginRequired'} as const;
   expect(await notes([first], [bank])).toEqual([]);
-  expect(await notes([{...first, balance: 'n/a'}], [bank])).toEqual([missingBalances, copy.emptyPlaceholder]);
-  expect(await notes([first], [{...bank, status: 'loginRequired'}])).toEqual([missingBalances, copy.refresh]);
+  expect(await notes([{...first, balance: 'n/a'}], [bank])).toEqual([missingBalances, unknown]);
+  expect(await notes([first], [brokenBank])).toEqual([missingBalances, unknown, copy.refresh]);
   expect(await notes([first, second], [bank])).toEqual([missingBalances, notLinked]);
   const withoutCard = {GET_CARD_SUCCEEDED: {ledgerBalance: null}};
-  expect(await notes([first], [bank], withoutCard)).toEqual([missingBalances, copy.emptyPlaceholder]);
+  expect(await notes([first], [bank], withoutCard)).toEqual([missingBalances, unknown]);
   const again = {...first, connectionId: 9, id: 9};
   expect(await notes([first, again], [bank, {...bank, connectionId: 9}])).toEqual([doubleBalances]);
 });

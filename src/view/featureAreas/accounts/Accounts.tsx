@@ -15,7 +15,6 @@ import {AccountConnectionManagement} from './AccountConnectionManagement';
 import {AssetsAndDebt} from './AssetsAndDebt';
 import {CreditLineUpgradeWidget} from './CreditLineUpgradeWidget';
 import {Summary} from './Summary';
-import {useReadAgain} from './useReadAgain';
 
 /** The Accounts tab: what the member has and owes at all linked banks. */
 export function Accounts() {
@@ -24,7 +23,6 @@ export function Accounts() {
   const isBusy = useAppSelector(isAggregatorBusySelector);
   const isUpgradeOffered =
     useAppSelector(creditLineUpgradeSelector)?.status === CreditLineUpgradeStatus.NOT_STARTED;
-  useReadAgain();
   if (hasFailed) return <ErrorCard />;
   if (isBusy) return <LoadingCard />;
   return (

@@ -13,7 +13,6 @@ import {
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
-import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {CreditScore} from './creditScore/CreditScore';
 import {DateSelector} from './months/DateSelector';
 import {SpentOnTovra} from './months/SpentOnTovra';
@@ -22,7 +21,6 @@ import {InsightsWidget} from './widgets/InsightsWidget';
 
 /** The Insights tab: the credit score, and where the money of a month went. A month that failed leaves the others. */
 export function Insights() {
-  useReadFailedAgain(reads);
   const dispatch = useAppDispatch();
   return (
     <View style={{width: '100%'}}>
@@ -37,8 +35,6 @@ export function Insights() {
     </View>
   );
 }
-
-const reads = ['getCreditScore'] as const;
 
 function Spending({isLoading}: {isLoading: boolean}) {
   // Before the first answer nobody knows whether the card has been used.

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {CreditLineUpgradeStatus} from '#/constants/card';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
-import {accountsWithoutTovraSelector} from '#/selectors/linkedAccounts';
+import {accountsWithoutTovraSelector, isLoadingAccountsSelector} from '#/selectors/linkedAccounts';
 import {creditLineUpgradeSelector} from '#/selectors/user';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
@@ -17,6 +17,8 @@ export function CreditLimitIncrease() {
   const accounts = useAppSelector(accountsWithoutTovraSelector);
   const upgrade = useAppSelector(creditLineUpgradeSelector);
   const isBusy = useAppSelector(isAggregatorBusySelector);
+  // Whoever has linked a bank is not to be asked for one.
+  const isUnknown = useAppSelector(isLoadingAccountsSelector) && accounts.length === 0;
   const hasFailed = useAppSelector(accountsAndConnectionsFetchStatusSelector) === FETCH_STATUSES.error;
 
   if (hasFailed) return <ErrorCard />;
@@ -26,7 +28,7 @@ export function CreditLimitIncrease() {
   if (upgrade?.status === CreditLineUpgradeStatus.TECHNICAL_ISSUES) return <Failure />;
   return (
     <View testID="limitIncreaseScreen">
-      {isBusy ? (
+      {isBusy || isUnknown ? (
         <LoadingCard />
       ) : accounts.length > 0 ? (
         <AddMoreAccounts accounts={accounts} />

@@ -2,12 +2,11 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
-import {accountDataFetchStatusSelector, accountDataReads} from '#/selectors/accountData';
+import {accountDataFetchStatusSelector} from '#/selectors/accountData';
 import {productInteractionHasTypeSelector} from '#/selectors/productInteractions';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {ReferFriendWidget} from '#/view/components/ui/ReferFriendWidget';
 import {useAppSelector, useFeatureFlag} from '#/view/hooks';
-import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {DashboardHeader} from '../accountNotices/DashboardHeader';
 import {ActivityFeed} from '../activityFeed/ActivityFeed';
 import {PostLoginNotificationsModal} from '../notices/afterSignIn/PostLoginNotificationsModal';
@@ -21,7 +20,6 @@ import {ZentLimitIncreaseNotification} from './ZentLimitIncreaseNotification';
 
 /** The home page. Its cards stand in a fixed order, and most of them decide by themselves whether they show. */
 export function Dashboard() {
-  useReadFailedAgain(accountDataReads);
   const fetchStatus = useShownStatus(useAppSelector(accountDataFetchStatusSelector));
   const hasIncomeVerification = useFeatureFlag('INCOME_VERIFICATION_FORM');
   const hasPartners = useFeatureFlag('SHOW_TOVRA_PARTNERS');

@@ -1,18 +1,14 @@
-import {uniq} from 'es-toolkit/array';
 import {useState} from 'react';
 import {FETCH_STATUS, FETCH_STATUSES} from '#/constants/fetchStatus';
-import {accountDataFetchStatusSelector, accountDataReads} from '#/selectors/accountData';
+import {accountDataFetchStatusSelector} from '#/selectors/accountData';
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
-import {readsOfPaymentUse} from '#/selectors/paymentAccountUse';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {useAppSelector, useFetchStatus} from '#/view/hooks';
-import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {PaymentScheduler} from './PaymentScheduler';
 
 /** The payments tab. It waits for all that an amount, a day or an account depends on. */
 export function PaymentScreen() {
-  useReadFailedAgain(reads);
   const accountData = useAppSelector(accountDataFetchStatusSelector);
   const isListPending = useFetchStatus('getScheduledPayments') === FETCH_STATUS.FETCHING;
   const areAccountsBeingRead =
@@ -29,6 +25,3 @@ export function PaymentScreen() {
     </LoadingOrErrorView>
   );
 }
-
-/** Without the bank accounts nobody can pay, and who has AutoPay on would not be told so. */
-const reads = uniq([...accountDataReads, ...readsOfPaymentUse]);

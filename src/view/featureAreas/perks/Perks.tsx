@@ -5,7 +5,6 @@ import {isOperationInFlightSelectorV2} from '#/selectors/operations';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {useAppSelector, useFeatureFlag, useFetchStatus} from '#/view/hooks';
-import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {PostRoutePerksModals} from './notices/PostRoutePerksModals';
 import {DoshOffersCard} from './offers/DoshOffersCard';
 import {PerksBody} from './PerksBody';
@@ -13,7 +12,6 @@ import {TovraPartnerShelf} from './TovraPartnerShelf';
 
 /** The page of cash back and of partners' offers. */
 export function Perks() {
-  useReadFailedAgain(reads);
   const hasEnrollmentFailed = useFetchStatus('updateChallengeEnrollment') === FETCH_STATUS.FAIL;
   const isCardLoading = useAppSelector(isCardLoadingSelector);
   const isCashbackLoading = useAppSelector(isCashbackLoadingSelector);
@@ -36,9 +34,6 @@ export function Perks() {
     </>
   );
 }
-
-/** What the page can't do without. */
-const reads = ['card', 'getCashback', 'getDoshJwtToken'] as const;
 
 const isCardLoadingSelector = isOperationInFlightSelectorV2('card');
 const isCashbackLoadingSelector = isOperationInFlightSelectorV2('getCashback');

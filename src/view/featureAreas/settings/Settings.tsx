@@ -8,7 +8,6 @@ import {CardDetails} from '#/view/components/ui/CardDetails';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {ReferFriendWidget} from '#/view/components/ui/ReferFriendWidget';
 import {useAppSelector} from '#/view/hooks';
-import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {AppVersionText} from './AppVersionText';
 import {AutopayCard} from './AutopayCard';
 import {BiometricsSetting} from './BiometricsSetting';
@@ -21,7 +20,6 @@ import {SpendingPlanner} from './SpendingPlanner';
 
 /** Everything that members set for themselves, their card and this device. */
 export function Settings() {
-  useReadFailedAgain(reads);
   // A member who comes back from a bank may land here before the bank is linked.
   if (useAppSelector(isAggregatorBusySelector)) return <LoadingCard />;
   return (
@@ -46,7 +44,5 @@ export function Settings() {
     </View>
   );
 }
-
-const reads = ['autopaySettings', 'card', 'getCardProgram', 'getSpendingPlan'] as const;
 
 const styles = StyleSheet.create({page: {width: '100%'}});

@@ -95,9 +95,10 @@ test.each<[string, RootState, string]>([
   await unmount();
 });
 
-test('what could not be read is asked for again, and an error shows when that fails too', async () => {
-  const {count, dispatch} = await open(memberWith({GET_VANTAGE_SCORE_FAILED: {}}));
-  expect(count('GET_VANTAGE_SCORE')).toBe(1);
+test('a score that could not be read shows an error, but not while it is asked for again', async () => {
+  const {dispatch} = await open(memberWith({GET_VANTAGE_SCORE_FAILED: {}}));
+  expect(screen.getByText(vantageScore.error)).toBeTruthy();
+  await dispatch({type: 'GET_VANTAGE_SCORE'});
   expect(screen.queryByText(vantageScore.error)).toBeNull();
   await dispatch({type: 'GET_VANTAGE_SCORE_FAILED', payload: {}});
   expect(screen.getByText(vantageScore.error)).toBeTruthy();

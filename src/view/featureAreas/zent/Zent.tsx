@@ -5,7 +5,6 @@ import {isZentDecidedSelector} from '#/selectors/zent';
 import {zentVersionSelector} from '#/selectors/zentChallenges';
 import {LoadingSkeleton} from '#/view/components/atoms/LoadingSkeleton';
 import {useAppDispatch, useAppSelector, useFeatureFlag, useScreenViewedEvent} from '#/view/hooks';
-import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {ZentV2Screen} from './challenges/ZentV2Screen';
 import {useIncreaseConfetti} from './useIncreaseConfetti';
 import {ZentV1Screen} from './ZentV1Screen';
@@ -17,7 +16,6 @@ export function Zent() {
   const isDecided = useAppSelector(isZentDecidedSelector);
   const version = useAppSelector(zentVersionSelector);
   useScreenViewedEvent(routerPaths.zent);
-  useReadFailedAgain(readsOfZent);
   useIncreaseConfetti();
   useEffect(() => {
     if (isTurnedOff) dispatch(setRoute(routerPaths.overview));
@@ -26,11 +24,3 @@ export function Zent() {
   if (!isDecided) return <LoadingSkeleton />;
   return version === 'zentV2' || version === 'zentV2Challenges' ? <ZentV2Screen /> : <ZentV1Screen />;
 }
-
-/** Without the interactions, an offer that was put away would come back. */
-const readsOfZent = [
-  'getProductInteractions',
-  'getZentPaymentStreak',
-  'getVantageScore',
-  'getZentLineIncreaseOffer',
-] as const;

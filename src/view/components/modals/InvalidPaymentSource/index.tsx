@@ -9,7 +9,6 @@ import {
   hasPaymentUseFailedSelector,
   isPaymentUseKnownSelector,
   noticeOfUseSelector,
-  readsOfPaymentUse,
 } from '#/selectors/paymentAccountUse';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
@@ -52,7 +51,7 @@ function Explanation({depositoryType, hideModal, id, label, lastAuthCode}: Inval
   const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
   const hasPaymentUseFailed = useAppSelector(hasPaymentUseFailedSelector);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
-  useReadFailedAgain(readsOfPaymentUse);
+  useReadFailedAgain();
   const remove = () => {
     if (!notice) return send(deleteBankAccount(id), {onSuccess: hideModal});
     hideModal();

@@ -29,7 +29,7 @@ import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks';
 import {useStore} from '#/view/hooks/reactRedux';
-import {useReadAgain} from '../useReadAgain';
+import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {AccountsList} from './AccountsList';
 import {getPaymentSourceIds, getRemovalGroups, type RemovalGroup} from './removalGroups';
 
@@ -41,7 +41,7 @@ export function ManageConnections({cancelAction}: {cancelAction: () => void}) {
   const manualSources = useAppSelector(manuallyAddedPaymentSourcesSelector);
   const isPaymentUseKnown = useAppSelector(isPaymentUseKnownSelector);
   const hasFailed = useAppSelector(hasPaymentUseFailedSelector);
-  useReadAgain();
+  useReadFailedAgain();
   if (isLoading) {
     return (
       <ModalSheet>

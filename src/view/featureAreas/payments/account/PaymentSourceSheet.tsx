@@ -54,7 +54,7 @@ const requireSource = ({paymentSourceId}: {paymentSourceId: number | null}) =>
 
 /** Every account of the member, those that can't pay first. */
 function PaymentSources({cancelAction}: {cancelAction: () => void}) {
-  useReadFailedAgain(reads);
+  useReadFailedAgain();
   const dispatch = useAppDispatch();
   const options = useAppSelector(paymentSourceOptionsSelector);
   const status = useFetchStatus('paymentSources');
@@ -110,7 +110,5 @@ function PaymentSources({cancelAction}: {cancelAction: () => void}) {
     </>
   );
 }
-
-const reads = ['paymentSources'] as const;
 
 const LOCATION = 'scheduledPaymentSource';

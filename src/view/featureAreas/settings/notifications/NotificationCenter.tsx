@@ -8,7 +8,6 @@ import {CardRow} from '#/view/components/atoms/CardRow';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector, useFeatureFlag, useFetchStatus} from '#/view/hooks';
-import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import theme from '#/view/styles/theme';
 import {NotificationSelectors} from './NotificationSelectors';
 
@@ -17,7 +16,6 @@ export function NotificationCenter() {
   const status = useFetchStatus('getNotificationPreferences');
   const preferences = useAppSelector(notificationPreferencesSelector);
   const showAll = Boolean(useFeatureFlag('I2C_PUSH_API_NOTIFICATIONS'));
-  useReadFailedAgain(reads);
   return (
     <LoadingOrErrorView loadingState={status}>
       {isLoading =>
@@ -37,8 +35,6 @@ export function NotificationCenter() {
 }
 
 const texts = copy.notificationCenter;
-
-const reads = ['getNotificationPreferences'] as const;
 
 const notificationPreferencesSelector = (state: RootState) => state.notificationPreferences;
 

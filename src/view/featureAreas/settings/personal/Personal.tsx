@@ -14,7 +14,6 @@ import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
 import {useAppDispatch, useAppSelector, useFetchStatus, useModal} from '#/view/hooks';
-import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {AddressChangeHelp} from './AddressChangeHelp';
 import {ContactCheck} from './ContactCheck';
 import {DetailRow} from './DetailRow';
@@ -26,7 +25,6 @@ import {useShowMFA} from './useShowMFA';
 
 /** The member's name, contact details and income, and the way to change them. */
 export function Personal() {
-  useReadFailedAgain(reads);
   const dispatch = useAppDispatch();
   const user = useAppSelector(userSelector);
   const mailingAddress = useAppSelector(mailingAddressSelector);
@@ -113,7 +111,5 @@ export function Personal() {
 }
 
 const texts = copy.settingsSections;
-
-const reads = ['getUser', 'getIncome'] as const;
 
 const styles = StyleSheet.create({page: {width: '100%'}});
