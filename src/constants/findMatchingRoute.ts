@@ -1,17 +1,23 @@
+import {Platform} from 'react-native';
 import {nonAuthedPathExists, type RouteKey, routerPaths} from './routerPaths';
+
+/**
+ * Phones begin these pages with a new session time, and so with a new frame. In the browser one frame stands around all
+ * signed-in pages, and knows where each of them was left.
+ */
+const withOwnFrame = Platform.OS === 'web' ? [] : (['scheduledPayments', 'zent'] as const);
 
 /**
  * The routes that have a screen of their own, in the order in which a path is held against them: the first one that
  * the path begins with counts. All other signed-in paths begin with that of `overview`.
  */
 const matchingOrder = [
+  ...withOwnFrame,
   'setup',
   'recoverAccount',
   'confirmSent',
   'setPassword',
-  'scheduledPayments',
   'confirmPasswordReset',
-  'zent',
   'login',
   'mfa',
   'biometrics',

@@ -52,7 +52,7 @@ test.each([
   ],
   ['a free page', `${host}/setup`, {isSignedIn: false, location: '/login'}, route('/setup')],
   ['the page shown', `${host}/app`, {}, []],
-  ['the home page from a page of its own', `${host}/app`, {location: '/app/zent'}, route('/app')],
+  ['the home page from a page of its own', `${host}/app`, {location: '/onboarding'}, route('/app')],
   ['a token', `${host}/app/perks?token=t`, {}, [['INITIATE_FACTOR_TOKEN_VERIFICATION', 't', null]]],
   ['a page that a bank sends the member back to', `${host}/dashboard-oauth?oauth_state_id=1`, {}, []],
   ['no page at all', `${host}/nowhere`, {}, []],

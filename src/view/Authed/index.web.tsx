@@ -45,7 +45,7 @@ export function Authed() {
       <NotificationToastWrapper style={isWideWindow ? styles.toastBesideMenu : styles.toast} />
       <View aria-label={getHeaderTitle(path)} ref={page} role="main" style={styles.page} tabIndex={-1}>
         <ScrollLockContext value={useScrollLock()}>
-          <Scene path={path} />
+          <Scene key={path} path={path} />
         </ScrollLockContext>
       </View>
     </View>

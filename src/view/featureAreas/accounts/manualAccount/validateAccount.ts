@@ -14,7 +14,7 @@ interface AccountRules {
 const texts = copy.validation;
 const ACCOUNT_NUMBER = new RegExp(`^\\d{${ACCOUNT_NUMBER_MIN_LENGTH},${ACCOUNT_NUMBER_MAX_LENGTH}}$`);
 
-/** What is wrong with an account as typed in. The form shows the first error in the order of the fields here. */
+/** What is wrong with an account as typed in, in the order in which the fields stand: the form shows the first error. */
 export function validateAccount(
   {
     accountNumber,
@@ -29,12 +29,12 @@ export function validateAccount(
 ): Partial<Record<keyof AccountValues, string>> {
   const isTaken = nickname !== '' && takenNicknames.includes(nickname);
   return {
-    ...(!ACCOUNT_NUMBER.test(accountNumber) && {accountNumber: texts.accountNumber}),
-    ...(needsBank && !bankAccountType && {bankAccountType: texts.bankAccountType}),
-    ...(confirmAccountNumber !== accountNumber && {confirmAccountNumber: texts.unmatchingAccountNumbers}),
-    ...(needsBank && !institutionName.trim() && {institutionName: texts.institutionName}),
-    ...(isTaken && {nickname: texts.existingNickname}),
     ...(!ownerName.trim() && {ownerName: texts.allFieldsRequired}),
     ...(!/^\d{9}$/.test(routingNumber) && {routingNumber: texts.routingNumber}),
+    ...(!ACCOUNT_NUMBER.test(accountNumber) && {accountNumber: texts.accountNumber}),
+    ...(confirmAccountNumber !== accountNumber && {confirmAccountNumber: texts.unmatchingAccountNumbers}),
+    ...(isTaken && {nickname: texts.existingNickname}),
+    ...(needsBank && !institutionName.trim() && {institutionName: texts.institutionName}),
+    ...(needsBank && !bankAccountType && {bankAccountType: texts.bankAccountType}),
   };
 }
