@@ -1,6 +1,7 @@
 import {addDays} from 'date-fns/addDays';
 import {format} from 'date-fns/format';
 import {setHours} from 'date-fns/setHours';
+import {startOfDay} from 'date-fns/startOfDay';
 import {cancelScheduledPayment} from '#/actions/requests';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
 import {testBackEnd} from '#/testing/testBackEnd';
@@ -26,7 +27,7 @@ const services = [
   ['the payments service', 'v2/payments/payments', true],
 ] as const;
 
-const inThreeDays = setHours(addDays(new Date(), 3), 12);
+const inThreeDays = setHours(startOfDay(addDays(new Date(), 3)), 12);
 const pay = (amount = 19.99, paymentSourceId = 998) =>
   app.submit('schedulePayment', {amount, date: inThreeDays, paymentSourceId});
 const choose = (usePaymentsMicroService: boolean) =>
