@@ -11,6 +11,10 @@ test.each([
   expect(formatDollarInput(kept)).toBe(shown);
 });
 
+test('cents that the back-end knows of do not show', () => {
+  expect(formatDollarInput('52000.5')).toBe('$52,000');
+});
+
 test('cents that are typed do not become dollars', () => {
   const typeIn = (value: string, key: string) =>
     parseDollarInput(formatDollarInput(value) + key, value) ?? '';

@@ -1,6 +1,6 @@
-/** Whole dollars as the field shows them: "52000" as "$52,000". */
-export const formatDollarInput = (digits?: string | null): string =>
-  digits ? `$${digits.replace(/\B(?=(\d{3})+(?!\d))/g, ',')}` : '';
+/** Whole dollars as the field shows them: "52000", and "52000.75" from the back-end, as "$52,000". */
+export const formatDollarInput = (amount?: string | null): string =>
+  amount ? `$${amount.replace(/\.\d+/, '').replace(/\B(?=(\d{3})+(?!\d))/g, ',')}` : '';
 
 /**
  * The digits of the whole dollars that the member typed or pasted; cents are dropped. A point just typed stays at the
