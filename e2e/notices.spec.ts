@@ -131,6 +131,22 @@ test('a notice waits for the sheet that the member has opened', async ({page}) =
   await expect(page.getByText(notice.text)).toBeVisible();
 });
 
+test('a suspended member whose payment is on its way is not asked for one', async ({page}) => {
+  const email = newMember(301);
+  const payment = {
+    accountNumberToken: 'any',
+    amount: {amount: 50_000, amountType: 'CUSTOM_AMOUNT'},
+    date: '2099-01-05',
+    paymentUuid: 'a1b2c3',
+    status: 'SCHEDULED',
+  };
+  const late = {body: {hasMore: false, payments: [payment]}, delayMs: 2000, status: 200};
+  await answerNext(email, 'GET v2/payments/payments', late);
+  await signIn(page, email);
+  await expect(page.getByText('-$500.00')).toBeVisible();
+  await expectHomeAlone(page);
+});
+
 test('a member states the income at the second attempt', async ({page}) => {
   const email = newMember(210);
   await signIn(page, email);

@@ -51,7 +51,14 @@ export const getDueNotices = (state: RootState) =>
 export const areNoticesDecidedSelector = (state: RootState): boolean =>
   accountDataFetchStatusSelector(state) === FETCH_STATUS.SUCCESS &&
   (
-    ['getFeatureFlags', 'getIncome', 'getProductInteractions', 'getSettlementOffers', 'getUser'] as const
+    [
+      'getFeatureFlags',
+      'getIncome',
+      'getPayments',
+      'getProductInteractions',
+      'getSettlementOffers',
+      'getUser',
+    ] as const
   ).every(name => isOperationFinishedSelector(state, name)) &&
   // Only this notice needs the banks, which come last.
   (!hasRelinkingFlag(state) || isOperationFinishedSelector(state, 'updateConnections'));
