@@ -18,6 +18,7 @@ import {getAuthTokenIfValid} from '#/services/authToken';
 import {getBaseURL} from '#/services/deepLinks';
 import {history} from '#/services/history';
 import {withQuery} from '#/services/urls';
+import {closeSheets} from './closeSheets';
 import {onboardingSaga} from './onboardingSaga';
 import {untilSignOut} from './session';
 
@@ -43,6 +44,7 @@ function* followLateRefusal() {
 
 export function* redirectToMfa() {
   analyticsEvents.AUTH_FORBIDDEN_SENT_TO_MFA.record({trigger: 'loginSaga'});
+  yield* call(closeSheets);
   yield* put(setRoute(routerPaths.mfa));
 }
 
