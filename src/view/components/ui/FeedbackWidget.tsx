@@ -28,11 +28,19 @@ export function FeedbackWidget({source, subtitle, title, trackingLocation}: Feed
       >
         <CardRow
           label={<Text weight="thick">{copy.feedback.title}</Text>}
-          padding={[2, 1.5]}
-          value={<PressableIcon color="blue" iconName="ic_circle_email" />}
+          padding={[1.5, 1.5]}
+          value={
+            <PressableIcon
+              backgroundColor="lightestBlue"
+              backgroundSize="small"
+              color="blue"
+              iconName="ic_circle_email"
+              size="small"
+            />
+          }
           withBorder={Boolean(subtitle)}
         />
-        {subtitle ? <CardRow label={<Text color="gray">{subtitle}</Text>} /> : null}
+        {subtitle ? <CardRow label={<Text color="gray">{subtitle}</Text>} padding={[2, 1.5]} /> : null}
       </Card>
       <Modal closeModal={hideModal} modalName="appFeedbackWithRating" visible={visible}>
         <AppFeedbackWithRatingForm cancelAction={hideModal} source={source} title={title} />

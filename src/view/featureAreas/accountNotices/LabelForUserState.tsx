@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {USER_STATE_DASHBOARD} from '#/constants/userStates';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {GreenBullet} from '#/view/components/atoms/GreenBullet';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useToday} from '#/view/hooks/useToday';
@@ -38,7 +39,7 @@ const signs = {
       ●
     </Text>
   ),
-  greenBullet: <Text color="green">•</Text>,
+  greenBullet: <GreenBullet />,
   greenCheck: <FontIcon color="green" iconName="ic_check_small" />,
   greenDot: (
     <Text color="green" size="xs">

@@ -18,7 +18,7 @@ interface ModalHeaderProps {
 export function ModalHeader({left, leftAlign, right, showBorder, title}: ModalHeaderProps) {
   const hasTitle = title != null;
   return (
-    <View style={[styles.header, (hasTitle || showBorder) && styles.border]}>
+    <View style={[styles.header, styles.even, (hasTitle || showBorder) && styles.border]}>
       <View style={[styles.content, leftAlign && styles.leftAligned]}>
         {left && (
           <Spacing bottom={2} top={2}>
@@ -26,7 +26,7 @@ export function ModalHeader({left, leftAlign, right, showBorder, title}: ModalHe
           </Spacing>
         )}
         {hasTitle && (
-          <View style={styles.title}>
+          <View style={[styles.title, Boolean(left) && styles.besideIcon]}>
             <HeaderTitle>{title}</HeaderTitle>
           </View>
         )}
@@ -136,7 +136,9 @@ export function DeprecatedModalHeader({
           {left}
         </Spacing>
       )}
-      <View style={styles.middle}>{hasTitle && <HeaderTitle>{title}</HeaderTitle>}</View>
+      <View style={[styles.middle, Boolean(left) && styles.besideIcon]}>
+        {hasTitle && <HeaderTitle>{title}</HeaderTitle>}
+      </View>
       {!closeLeft && close && (
         <Spacing bottom={2} left={1} top={2.5}>
           {close}
@@ -155,15 +157,19 @@ const HeaderTitle = ({children}: {children: ReactNode}) => (
 );
 
 const styles = StyleSheet.create({
+  /** Without an icon the title starts where the sheet's texts do. */
+  besideIcon: {marginLeft: 8},
   border: {borderBottomColor: theme.colors.lightestGray, borderBottomWidth: 2},
   content: {alignItems: 'center', flex: 1, flexDirection: 'row', justifyContent: 'center'},
+  even: {marginTop: 4},
   header: {
     alignItems: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
+    marginHorizontal: 16,
     paddingHorizontal: 8,
   },
   leftAligned: {justifyContent: 'flex-start'},
-  middle: {flex: 1, marginBottom: 16, marginLeft: 8, marginTop: 20},
-  title: {flexShrink: 1, marginBottom: 16, marginLeft: 8, marginTop: 16},
+  middle: {flex: 1, marginBottom: 16, marginTop: 20},
+  title: {flexShrink: 1, marginBottom: 16, marginTop: 16},
 });

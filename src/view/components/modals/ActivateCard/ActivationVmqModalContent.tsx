@@ -23,14 +23,14 @@ export function ActivationVmqModalContent({dismissModal}: {dismissModal: () => v
     );
   return (
     <>
+      <ModalHeaderWithClose
+        cancelAction={dismissModal}
+        dontShowBorder
+        leftAlign
+        title={texts.title}
+        trackingLocation="vmq-activation-animation-modal"
+      />
       <ModalBody>
-        <ModalHeaderWithClose
-          cancelAction={dismissModal}
-          dontShowBorder
-          leftAlign
-          title={texts.title}
-          trackingLocation="vmq-activation-animation-modal"
-        />
         <View style={styles.content}>
           <Text align="center">{texts.subtitle}</Text>
           <CustomImage alt="" height={293} source={IMAGE_SOURCES.t1aTransition2} width={185} />

@@ -40,14 +40,12 @@ export function ConfirmCancelScheduledPayment({
   };
   return (
     <ModalSheet>
-      <Spacing left={2} right={2}>
-        <DeprecatedModalHeader
-          backAction={leave}
-          cancelAction={leave}
-          title={copy.scheduledPaymentDetails.cancel}
-          trackingLocation={TRACKING_LOCATION}
-        />
-      </Spacing>
+      <DeprecatedModalHeader
+        backAction={leave}
+        cancelAction={leave}
+        title={copy.scheduledPaymentDetails.cancel}
+        trackingLocation={TRACKING_LOCATION}
+      />
       <ModalBody>
         <ModalRow borderBottomWidth="0px" thin verticalizeContent>
           <ModalBodyText>{copy.scheduledPaymentDetails.areYouSureCancel}</ModalBodyText>

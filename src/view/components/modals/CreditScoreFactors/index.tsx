@@ -20,18 +20,18 @@ export function CreditScoreFactorsModalContainer({cancelAction}: {cancelAction: 
   if (!vantageScore) return null;
   return (
     <ModalSheet>
+      <ModalHeader
+        left={<Spacing left={2} />}
+        right={
+          <ModalHeader.Icon
+            iconName="ic_x"
+            onPress={cancelAction}
+            tracking={{location: TRACKING_LOCATION, trigger: 'close'}}
+          />
+        }
+        title={copy.creditScore.title}
+      />
       <ModalBody>
-        <ModalHeader
-          left={<Spacing left={2} />}
-          right={
-            <ModalHeader.Icon
-              iconName="ic_x"
-              onPress={cancelAction}
-              tracking={{location: TRACKING_LOCATION, trigger: 'close'}}
-            />
-          }
-          title={copy.creditScore.title}
-        />
         <ModalRow style={{justifyContent: 'center'}} thin>
           <Score reportPullDate={reportPullDate} vantageScore={vantageScore} vantageScoreDelta={delta} />
         </ModalRow>

@@ -100,12 +100,12 @@ function CodeSheet({
 
   return (
     <ModalSheet>
+      <DeprecatedModalHeader
+        backAction={cancelAction}
+        title={copy.verifyContact.modalTitle}
+        trackingLocation={TRACKING_LOCATION}
+      />
       <View style={styles.sheet}>
-        <DeprecatedModalHeader
-          backAction={cancelAction}
-          title={copy.verifyContact.modalTitle}
-          trackingLocation={TRACKING_LOCATION}
-        />
         <View style={styles.content}>
           <View aria-live="polite">
             {hasSendingFailed ? (
@@ -177,6 +177,6 @@ const FIELD_TRACKING = {location: TRACKING_LOCATION, trigger: 'verification_code
 
 const styles = StyleSheet.create({
   code: {fontSize: 28, letterSpacing: 2},
-  content: {gap: 8, paddingHorizontal: 8, paddingTop: 16},
+  content: {gap: 8, paddingHorizontal: 12, paddingTop: 16},
   sheet: {paddingHorizontal: 12},
 });

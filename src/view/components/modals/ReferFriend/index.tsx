@@ -44,7 +44,7 @@ export function ReferFriend({cancelAction}: {cancelAction: () => void}) {
         {isLoading && <LoadingBar fullWidth height={48} />}
         <ErrorLine errorToShow={texts.linkRetriveError} showError={hasFailed} />
         {link && !isLoading && <LinkButtons link={link} />}
-        <Text color="gray" size="small">
+        <Text color="gray" size="small" style={styles.smallPrint}>
           {texts.byInvitingDisclaimer}
         </Text>
       </ModalBody>
@@ -107,4 +107,5 @@ async function shareLink(link: string, source?: string) {
 const styles = StyleSheet.create({
   body: {gap: 24, paddingBottom: 32},
   buttons: {gap: 8},
+  smallPrint: {paddingHorizontal: 8},
 });

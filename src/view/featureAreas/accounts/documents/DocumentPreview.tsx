@@ -73,7 +73,7 @@ export function DocumentPreview({
 const TRACKING_LOCATION = 'document-preview';
 
 const styles = StyleSheet.create({
-  body: {gap: 16, paddingTop: 16},
+  body: {gap: 16, paddingHorizontal: 24, paddingTop: 16},
   frame: {
     aspectRatio: 0.8,
     borderColor: theme.colors.lighterGray,

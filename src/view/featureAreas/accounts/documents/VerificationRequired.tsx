@@ -114,4 +114,4 @@ export function VerificationRequired({
 const record = (feature: DocumentFeature, trigger: 'fail' | 'success') =>
   analyticsEvents.FEATURE_INTERACTION.record({feature, location: TRACKING_LOCATION, trigger});
 
-const styles = StyleSheet.create({body: {gap: 16, paddingBottom: 16}});
+const styles = StyleSheet.create({body: {gap: 16, paddingBottom: 16, paddingHorizontal: 24}});

@@ -33,7 +33,7 @@ export function CreditScore() {
       <CardRow
         label={title}
         loading={isLoading}
-        padding={[3, 1.5, 1.5]}
+        padding={[2, 1.5, 1.5]}
         value={
           <Text>
             <Text color="blue" weight="thick">
@@ -57,8 +57,13 @@ export function CreditScore() {
       )}
       {!isValid && (
         <>
-          <CardRow label={title} loading={isLoading} withBorder />
-          <CardRow label={unavailable} loading={isLoading} withBorder={reportPullDate !== null} />
+          <CardRow label={title} loading={isLoading} padding={[2, 1.5]} withBorder />
+          <CardRow
+            label={unavailable}
+            loading={isLoading}
+            padding={[2, 1.5]}
+            withBorder={reportPullDate !== null}
+          />
         </>
       )}
       {reportPullDate && <ReportRow date={reportPullDate} isLoading={isLoading} />}
@@ -109,6 +114,7 @@ function ReportRow({date, isLoading}: {date: Date; isLoading: boolean}) {
       label={<HeaderLabelText size="medium">{copy.updatedOn(date)}</HeaderLabelText>}
       loading={isLoading}
       onPress={openVantageModal}
+      padding={[2, 1.5]}
       value={<Text>{copy.creditScore.experian}</Text>}
     />
   );

@@ -9,7 +9,7 @@ import theme, {BASE_SPACING_UNIT} from '#/view/styles/theme';
 
 /** Where the score lies between the lowest and the highest, with a hint that there is more to see. */
 export const ScoreGauge = ({vantageScore}: {vantageScore: number}) => (
-  <CardRow padding={[0, 1.5, 3]} withBorder>
+  <CardRow padding={[0, 1.5, 2.5]} withBorder>
     <View style={styles.column}>
       <CreditGradient vantageScore={vantageScore} />
       {useAppSelector(shouldShowCreditTappabilityHintSelector) && (

@@ -51,14 +51,14 @@ export function InsightsDetails({cancelAction, data, openTransactionDetailModal}
   const {monthlyTotal = 0, transactions = []} = insightsDetails[format(month, DATE_FORMAT_YEAR_MONTH)] ?? {};
   return (
     <ModalSheet>
+      <ModalHeaderWithClose
+        cancelAction={cancelAction}
+        left={<Thumbnail iconName={icon} imageUrl={imageUrl} title={merchantName || categoryName} />}
+        leftAlign
+        title={title}
+        trackingLocation={TRACKING_LOCATION}
+      />
       <ModalBody>
-        <ModalHeaderWithClose
-          cancelAction={cancelAction}
-          left={<Thumbnail iconName={icon} imageUrl={imageUrl} title={merchantName || categoryName} />}
-          leftAlign
-          title={title}
-          trackingLocation={TRACKING_LOCATION}
-        />
         <DateSelector dateSelected={month} inModal onDateChange={changeMonth} />
         {bars.length > 0 && (
           <View style={styles.chart}>
@@ -70,7 +70,11 @@ export function InsightsDetails({cancelAction, data, openTransactionDetailModal}
             />
           </View>
         )}
-        {hasPartners && isAutoInsuranceRelated && <TovraPartnerTransactionBanner {...banner} />}
+        {hasPartners && isAutoInsuranceRelated && (
+          <View style={styles.banner}>
+            <TovraPartnerTransactionBanner {...banner} />
+          </View>
+        )}
         {status === FETCH_STATUS.SUCCESS && (
           <>
             <ModalRow thin>
@@ -130,4 +134,4 @@ const banner = {
   zodizLink: zodizLink('insights_subscriptions_partner_modal', 'overpaying'),
 };
 
-const styles = StyleSheet.create({chart: {marginBottom: 24}});
+const styles = StyleSheet.create({banner: {marginVertical: 12}, chart: {marginBottom: 24}});

@@ -24,13 +24,13 @@ export function InsightsFullList({cancelAction, data, openDetailsModal, title, t
   const rows = data.map((item, index) => ({id: String(index), item}));
   return (
     <ModalSheet>
+      <ModalHeaderWithClose
+        cancelAction={cancelAction}
+        leftAlign
+        title={title}
+        trackingLocation={TRACKING_LOCATION}
+      />
       <ModalBody>
-        <ModalHeaderWithClose
-          cancelAction={cancelAction}
-          leftAlign
-          title={title}
-          trackingLocation={TRACKING_LOCATION}
-        />
         <WindowedRows
           items={rows}
           renderRow={({item}) => (

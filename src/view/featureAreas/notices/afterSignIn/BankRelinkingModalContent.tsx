@@ -25,7 +25,7 @@ export function BankRelinkingModalContent({dismissModal, leaveModal}: NoticeProp
   const connections = useAppSelector(brokenConnectionsSelector);
   return (
     <ModalSheet>
-      <ModalHeader left={<View style={styles.margin} />} leftAlign title={title} />
+      <ModalHeader leftAlign title={title} />
       <View style={styles.content}>
         <CustomImage alt="" height={140.5} source={IMAGE_SOURCES.deactivated} width={245.94} />
         <Text>{description}</Text>
@@ -82,7 +82,6 @@ function RelinkAccountRow({cancelAction, connection}: RelinkAccountRowProps) {
 
 const styles = StyleSheet.create({
   content: {alignItems: 'center', gap: 24, padding: 24},
-  margin: {width: 8},
   name: {flex: 1},
   pill: {
     backgroundColor: theme.colors.black,

@@ -63,10 +63,9 @@ export const getCurrentMilestoneSelector = createSelector(
 );
 
 /** Where the slider sticks, the most important amount first. */
-export const pivotValuesSelector = createSelector([debtsSelector], ({minimum, pastDue, statement}) => [
-  statement,
-  ...[minimum, pastDue].filter(amount => amount > 0),
-]);
+export const pivotValuesSelector = createSelector([debtsSelector], ({minimum, pastDue, statement}) =>
+  [statement, minimum, pastDue].filter(amount => amount > 0),
+);
 
 export const isDelinquent = (pastDueAmount: number | null | undefined): boolean =>
   dollarsToCents(pastDueAmount ?? 0) > 0;

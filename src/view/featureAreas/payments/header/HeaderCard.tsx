@@ -11,6 +11,7 @@ import {closedStatementPaymentDueDateSelector} from '#/selectors/statements';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {GreenBullet} from '#/view/components/atoms/GreenBullet';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppDispatch, useAppSelector, useAutoPayModal} from '#/view/hooks';
 import {getTexts, paymentsHeaderStateSelector} from './paymentsHeader';
@@ -44,19 +45,17 @@ export function HeaderCard() {
     <Card onPress={manage} testID="headerCard">
       <CardRow>
         <View style={[styles.message, !isArranged && styles.centered]}>
-          <Text
-            align={isArranged ? 'left' : 'center'}
-            color={color}
-            testID="paymentsHeaderText"
-            weight="thick"
-          >
-            {text}
-            {headerState === USER_STATE_PAYMENTS_HEADER.AUTOPAY_ON && (
-              <Text color="green" weight="thick">
-                {' •'}
-              </Text>
-            )}
-          </Text>
+          <View style={styles.title}>
+            <Text
+              align={isArranged ? 'left' : 'center'}
+              color={color}
+              testID="paymentsHeaderText"
+              weight="thick"
+            >
+              {text}
+            </Text>
+            {headerState === AUTOPAY_ON && <GreenBullet />}
+          </View>
           {subtitle && (
             <Text align="center" color={color} testID="paymentsHeaderSubtitleText" weight="thick">
               {subtitle}
@@ -103,4 +102,5 @@ const styles = StyleSheet.create({
   centered: {alignItems: 'center'},
   manage: {alignItems: 'center', flexDirection: 'row', marginLeft: 16, marginRight: -5},
   message: {flex: 1},
+  title: {alignItems: 'center', flexDirection: 'row', gap: 4},
 });

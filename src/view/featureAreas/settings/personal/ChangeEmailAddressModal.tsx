@@ -100,4 +100,6 @@ const emailInput = {
   type: 'email',
 } as const;
 
-const styles = StyleSheet.create({fields: {gap: 16, paddingBottom: 16, paddingTop: 20}});
+const styles = StyleSheet.create({
+  fields: {gap: 16, paddingBottom: 16, paddingHorizontal: 24, paddingTop: 20},
+});

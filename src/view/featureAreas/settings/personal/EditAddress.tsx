@@ -100,7 +100,7 @@ const withoutBlanks = (entered: unknown) => String(entered).replace(/\s/g, '');
 const recordStateChange = () => analyticsEvents.ON_CHANGE.record({location: 'settings', trigger: 'state'});
 
 const styles = StyleSheet.create({
-  fields: {gap: 16, paddingBottom: 16, paddingTop: 20},
+  fields: {gap: 16, paddingBottom: 16, paddingHorizontal: 24, paddingTop: 20},
   picked: {marginLeft: 15},
   picker: {borderColor: theme.colors.lightGray, borderWidth: 1},
   state: {gap: 4},

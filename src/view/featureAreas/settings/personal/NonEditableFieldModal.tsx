@@ -33,5 +33,4 @@ export const NonEditableFieldModal = ({cancelAction, fieldName}: NonEditableFiel
   </ModalSheet>
 );
 
-/** Starts where the title does. */
-const styles = StyleSheet.create({text: {gap: 24, paddingHorizontal: 0}});
+const styles = StyleSheet.create({text: {gap: 24}});

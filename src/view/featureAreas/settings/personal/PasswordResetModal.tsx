@@ -84,5 +84,5 @@ const PasswordInput = ({label, name}: {label: string; name: keyof PasswordValues
 
 const styles = StyleSheet.create({
   checklist: {marginHorizontal: -16, marginTop: -8},
-  fields: {gap: 16, paddingBottom: 16, paddingTop: 24},
+  fields: {gap: 16, paddingBottom: 16, paddingHorizontal: 24, paddingTop: 24},
 });

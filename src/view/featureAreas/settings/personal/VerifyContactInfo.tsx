@@ -49,7 +49,7 @@ export function VerifyContactInfo({cancelAction, fieldName, onSubmit}: VerifyCon
         <ModalRow borderBottomWidth="0px">
           <PIIWrapper>
             <Text align="center" width="100%">
-              {texts.verifyWithPhone(fieldName, formatPhone(phone))}
+              {texts.verifyWithPhone(fieldName, formatPhone(phone).replace(' ', NO_BREAK_SPACE))}
             </Text>
           </PIIWrapper>
         </ModalRow>
@@ -66,5 +66,8 @@ export function VerifyContactInfo({cancelAction, fieldName, onSubmit}: VerifyCon
     </ModalSheet>
   );
 }
+
+/** Keeps the number in one line. */
+const NO_BREAK_SPACE = '\u00a0';
 
 const TRACKING_LOCATION = 'verify-contact-info-modal';

@@ -34,12 +34,12 @@ export function ConfirmPayAtLeastMinimumContainer({hideModal}: {hideModal: () =>
 /** Warns before AutoPay may pay less than the minimum. */
 export const ConfirmPayAtLeastMinimum = ({turnOff, turnOn}: ConfirmPayAtLeastMinimumProps) => (
   <>
+    <ModalHeader
+      right={
+        <ModalHeader.Icon iconName="ic_x" onPress={turnOn} tracking={{location: NAME, trigger: 'close'}} />
+      }
+    />
     <ModalBody>
-      <ModalHeader
-        right={
-          <ModalHeader.Icon iconName="ic_x" onPress={turnOn} tracking={{location: NAME, trigger: 'close'}} />
-        }
-      />
       <View style={styles.content}>
         <CustomImage alt="" height={143} source={IMAGE_SOURCES.headsUp} width={143} />
         <ModalHeadline>{texts.heading}</ModalHeadline>

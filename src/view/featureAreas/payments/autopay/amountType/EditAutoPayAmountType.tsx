@@ -22,17 +22,16 @@ export function EditAutoPayAmountType({onCancel, ...step}: StepProps) {
   const title = <ModalHeadline>{copy.autopay.amountTypeTitle}</ModalHeadline>;
   return (
     <View testID="edit-autopay-amount-type">
+      {!formValid && (
+        <ModalHeaderWithClose
+          cancelAction={close}
+          left={title}
+          leftAlign
+          tracking={{entryPoint: tracking.entryPoint ?? undefined, location: tracking.location}}
+        />
+      )}
       <ModalBody>
-        {formValid ? (
-          <ModalRow thin>{title}</ModalRow>
-        ) : (
-          <ModalHeaderWithClose
-            cancelAction={close}
-            left={title}
-            leftAlign
-            tracking={{entryPoint: tracking.entryPoint ?? undefined, location: tracking.location}}
-          />
-        )}
+        {formValid && <ModalRow thin>{title}</ModalRow>}
         <AmountTypeSelector tracking={tracking} />
         <CustomAmountContainer askToPayLess={confirmation.showModal} tracking={tracking} />
       </ModalBody>
