@@ -30,7 +30,6 @@ export const authenticateUser = ({values: {deviceUuid, email, password}}: {value
       apiResource: apiResources.login,
       method: deviceUuid ? HttpMethod.Post : HttpMethod.Get,
       ...(deviceUuid && {paramsObject: {device_uuid: deviceUuid}}),
-      hasEffect: true,
       headers: {Authorization: `Basic ${base64OfUtf8(`${email}:${password}`)}`},
       requiresBearerTokenAuthentication: false,
     },

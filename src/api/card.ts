@@ -4,8 +4,9 @@ import type {CardAnswer} from '#/reducers/root/card';
 import type {MemberRepricingDecisionState} from '#/reducers/root/memberRepricingDecision';
 import type {SettlementOffersState} from '#/reducers/root/settlementOffers';
 import {apiResources} from '#/services/apiResources';
-import {HttpMethod, wasRefused} from '#/services/http';
+import {HttpMethod} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
+import {orFindOutcome} from './orFindOutcome';
 import {hasFields, isAmount, isIdentifier} from './readableAnswers';
 
 export const getCard = () =>
@@ -17,22 +18,6 @@ export const getCard = () =>
     },
     () => mockRequest('card'),
   );
-
-/**
- * Makes a change to the card. When its outcome stays unclear, as with an answer that was lost, the card itself tells
- * whether it was made: `readAnswer` gives the answer then, and null otherwise.
- */
-async function changeCard<Answer>(change: Promise<Answer>, readAnswer: (card: CardAnswer) => Answer | null) {
-  try {
-    return await change;
-  } catch (error) {
-    if (wasRefused(error)) throw error;
-    const card = await getCard().catch(() => null);
-    const answer = card && readAnswer(card);
-    if (!answer) throw error;
-    return answer;
-  }
-}
 
 export interface CardProgramAnswer {
   cardProgram: CARD_PROGRAM;
@@ -63,20 +48,21 @@ export interface ActivateCardAnswer {
 }
 
 export const sendActivateCardRequest = ({values}: {values: CardActivation}) =>
-  changeCard(
+  orFindOutcome(
     callBackEnd<ActivateCardAnswer>(
       {apiResource: apiResources.activateCard, method: HttpMethod.Post, payload: values},
       () => mockRequest('activateCard'),
     ),
-    ({canBeActivated, status}) =>
-      status === CardStatusCode.OPEN && canBeActivated === false
-        ? {active: true, changed: true, error: '', locked: false}
-        : null,
+    async () => {
+      const {canBeActivated, status} = await getCard();
+      const isActive = status === CardStatusCode.OPEN && canBeActivated === false;
+      return isActive && {active: true, changed: true, error: '', locked: false};
+    },
   );
 
 /** Freezes the card (`LOST_CARD`) or unfreezes it (`OPEN`). */
 export const postUpdateCardStatus = ({cardStatus}: {cardStatus: CardStatusCode}) =>
-  changeCard(
+  orFindOutcome(
     callBackEnd<{cardStatus: CardStatusCode}>(
       {
         apiResource: apiResources.postUpdateCardStatus,
@@ -86,7 +72,7 @@ export const postUpdateCardStatus = ({cardStatus}: {cardStatus: CardStatusCode})
       },
       () => ({cardStatus}),
     ),
-    card => (card.status === cardStatus ? {cardStatus} : null),
+    async () => (await getCard()).status === cardStatus && {cardStatus},
   );
 
 /** Has the back-end e-mail how a new member changes the address. */
@@ -94,7 +80,6 @@ export const sendNewUserAddressChangeInstructions = () =>
   callBackEnd<void>(
     {
       apiResource: apiResources.sendNewUserAddressChangeInstructions,
-      hasEffect: true,
       method: HttpMethod.Get,
     },
     noAnswer,

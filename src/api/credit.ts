@@ -8,6 +8,7 @@ import type {IncomeState} from '#/reducers/root/income';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
+import {orFindOutcome} from './orFindOutcome';
 
 export interface CreditLineUpgradeAnswer {
   offer?: {
@@ -70,11 +71,22 @@ export interface IncomeUpdate {
 }
 
 export const updateIncome = ({annualIncome, employmentStatus, housingCost}: IncomeUpdate) =>
-  callBackEnd<unknown>(
-    {
-      apiResource: apiResources.income,
-      method: HttpMethod.Post,
-      payload: {annualIncome, employmentStatus, housingCost},
+  orFindOutcome(
+    callBackEnd<unknown>(
+      {
+        apiResource: apiResources.income,
+        method: HttpMethod.Post,
+        payload: {annualIncome, employmentStatus, housingCost},
+      },
+      () => ({message: 'OK'}),
+    ),
+    async () => {
+      const income = await getIncome();
+      return (
+        income.annualIncome === annualIncome &&
+        income.employmentStatus === employmentStatus &&
+        income.housingCost === housingCost &&
+        !income.shouldUpdate
+      );
     },
-    () => ({message: 'OK'}),
   );

@@ -1,7 +1,7 @@
 import {runSaga} from 'redux-saga';
 import {take} from 'typed-redux-saga';
 import {setAuthToken} from '#/services/authToken';
-import {HttpMethod} from '#/services/http';
+import {HttpMethod, wasRefused} from '#/services/http';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {initialize} from '#/services/telemetry';
 import httpRequest, {type HttpStatusEvent, httpStatusChannel} from './httpStatusChannel';
@@ -104,7 +104,7 @@ test('asks the back-end that is chosen at the moment', async () => {
   expect(fetchMock.mock.lastCall?.[0]).toBe('http://localhost:5000/api/card?page=1');
 });
 
-test('a call that only reads ends after a minute, one that may have changed something is waited for', async () => {
+test('a call ends after a minute, and nobody knows then whether it did anything', async () => {
   jest.useFakeTimers();
   // The head of the answer comes, the rest never does.
   fetchMock.mockImplementation(async (_, options) => {
@@ -113,17 +113,12 @@ test('a call that only reads ends after a minute, one that may have changed some
     response.text = () => new Promise((_, reject) => signal.addEventListener('abort', reject));
     return response;
   });
-  const outcomes: unknown[] = [];
-  const call = (options: Partial<Parameters<typeof httpRequest>[0]>) =>
-    httpRequest({apiResource: 'api/card', method: HttpMethod.Get, ...options}).catch(error => {
-      outcomes.push(error);
-    });
-  call({});
-  call({method: HttpMethod.Post});
-  call({hasEffect: true});
+  const fail = jest.fn();
+  httpRequest({apiResource: 'api/card', method: HttpMethod.Post}).catch(fail);
   await jest.advanceTimersByTimeAsync(59_000);
-  expect(outcomes).toEqual([]);
-  await jest.advanceTimersByTimeAsync(3_600_000);
-  expect(outcomes).toEqual([{url}]);
+  expect(fail).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(fail).toHaveBeenCalledWith({url});
+  expect(wasRefused(fail.mock.lastCall?.[0])).toBe(false);
   jest.useRealTimers();
 });

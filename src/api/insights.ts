@@ -5,6 +5,7 @@ import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import type {TransactionAnswer} from './activity';
 import {callBackEnd} from './callBackEnd';
+import {orFindOutcome} from './orFindOutcome';
 import {hasFields, isFlag, isRecord} from './readableAnswers';
 
 export interface InsightsAnswer {
@@ -78,12 +79,18 @@ export const getSpendingPlan = () =>
 
 /** The answer tells the member whether the plan is on, so one that does not say is a failure. */
 export const updateSpendingPlan = ({amount, enable}: {amount: number; enable: boolean}) =>
-  callBackEnd<SpendingPlanState>(
-    {
-      apiResource: spendingPlanResource,
-      isReadable: hasFields({isEnabled: isFlag}),
-      method: HttpMethod.Post,
-      payload: {amount, enable},
+  orFindOutcome(
+    callBackEnd<SpendingPlanState>(
+      {
+        apiResource: spendingPlanResource,
+        isReadable: hasFields({isEnabled: isFlag}),
+        method: HttpMethod.Post,
+        payload: {amount, enable},
+      },
+      () => mockRequest('spendingPlan', {overrides: {amount, isEnabled: enable}}),
+    ),
+    async () => {
+      const plan = await getSpendingPlan();
+      return plan.amount === amount && plan.isEnabled === enable && plan;
     },
-    () => mockRequest('spendingPlan', {overrides: {amount, isEnabled: enable}}),
   );

@@ -6,10 +6,11 @@ import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import {mockRequest} from '#/mocks/mockSwitch';
 import type {NotificationPreference} from '#/reducers/root/notificationPreferences';
 import {apiResources} from '#/services/apiResources';
-import {HttpMethod, wasRefused} from '#/services/http';
+import {HttpMethod} from '#/services/http';
 import {settings} from '#/services/settings';
 import type {SuccessAnswer} from './authentication';
 import {callBackEnd} from './callBackEnd';
+import {orFindOutcome} from './orFindOutcome';
 import {hasFields, isIdentifier, isListOf} from './readableAnswers';
 
 interface UserAnswer {
@@ -45,23 +46,12 @@ export interface UpdateUserAnswer {
   token?: string;
 }
 
-/**
- * Changes the member's contact details. When the outcome stays unclear, as with an answer that was lost, the profile
- * itself tells whether they were taken.
- */
-export async function updateUser({values}: {values: object}): Promise<UpdateUserAnswer> {
-  try {
-    return await callBackEnd<UpdateUserAnswer>(
-      {apiResource: apiResources.user, method: HttpMethod.Patch, payload: values},
-      () => ({}),
-    );
-  } catch (error) {
-    if (wasRefused(error)) throw error;
-    const profile = await getUserProfile().catch(() => null);
-    if (profile && isOutcomeOf(values, profile)) return {};
-    throw error;
-  }
-}
+/** Changes the member's contact details. */
+export const updateUser = ({values}: {values: object}) =>
+  orFindOutcome<UpdateUserAnswer>(
+    callBackEnd({apiResource: apiResources.user, method: HttpMethod.Patch, payload: values}, () => ({})),
+    async () => isOutcomeOf(values, await getUserProfile()) && {},
+  );
 
 /** Forms send more than the profile holds, such as a repeated e-mail address. */
 function isOutcomeOf(values: object, profile: object): boolean {
@@ -161,7 +151,16 @@ export interface NotificationPreferenceUpdate {
 }
 
 export const updateNotificationPreference = (update: NotificationPreferenceUpdate) =>
-  callBackEnd<unknown>(
-    {apiResource: apiResources.notificationPreferences, method: HttpMethod.Post, payload: update},
-    () => true,
+  orFindOutcome(
+    callBackEnd<unknown>(
+      {apiResource: apiResources.notificationPreferences, method: HttpMethod.Post, payload: update},
+      () => true,
+    ),
+    async () => {
+      const {preferences} = await getNotificationPreferences();
+      const stored = preferences.find(
+        ({notificationGroup}) => notificationGroup === update.notificationGroup,
+      );
+      return stored?.[update.notificationMedia] === update.active;
+    },
   );

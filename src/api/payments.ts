@@ -7,9 +7,10 @@ import type {PaymentSourceAccount, PendingPaymentSourceAccount} from '#/reducers
 import type {ProcessorPayment} from '#/reducers/root/processorPayments';
 import type {ScheduledPaymentAnswer} from '#/reducers/root/scheduledPayments';
 import {apiResources} from '#/services/apiResources';
-import {HttpMethod, wasRefused} from '#/services/http';
+import {HttpMethod} from '#/services/http';
 import {dollarsToCents} from '#/services/money';
 import {callBackEnd, noAnswer} from './callBackEnd';
+import {orFindOutcome} from './orFindOutcome';
 import {hasFields, isAmount, isDate, isFlag, isIdentifier, isListOf} from './readableAnswers';
 
 const scheduledPaymentFields = {amount: isAmount, paymentDatetime: isDate, paymentId: isIdentifier};
@@ -99,20 +100,12 @@ export interface AutopaySettingsRequest {
   paymentSourceId?: number | null;
 }
 
-/**
- * Saves the settings, or turns AutoPay off. When the outcome stays unclear, as with an answer that was lost, the
- * settings themselves tell whether they were taken.
- */
-export async function saveAutopaySettings(request: AutopaySettingsRequest): Promise<AutopaySettingsAnswer> {
-  try {
-    return await sendAutopaySettings(request);
-  } catch (error) {
-    if (wasRefused(error)) throw error;
-    const settings = await getAutopaySettings().catch(() => null);
-    if (settings && isOutcomeOf(request, settings)) return settings;
-    throw error;
-  }
-}
+/** Saves the settings, or turns AutoPay off. */
+export const saveAutopaySettings = (request: AutopaySettingsRequest) =>
+  orFindOutcome(sendAutopaySettings(request), async () => {
+    const settings = await getAutopaySettings();
+    return isOutcomeOf(request, settings) && settings;
+  });
 
 const sendAutopaySettings = (request: AutopaySettingsRequest) => {
   const {paymentDate, ...settings} = request;

@@ -1,12 +1,11 @@
-import {withTimeout} from 'es-toolkit/promise';
 import {call, select} from 'typed-redux-saga';
 import type {HttpCallPayload, PayloadAction} from '#/actions/types';
 import {getConnections, type NewConnection, postConnection} from '#/api/institutions';
+import {orFindOutcome} from '#/api/orFindOutcome';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {CONNECTION_SYNC_STATUSES} from '#/constants/institutions';
 import type {InstitutionConnection} from '#/reducers/root/institutions';
 import type {RootState} from '#/reducers/root/types';
-import {wasRefused} from '#/services/http';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 
 /** Has the back-end connect a bank that the member has linked. */
@@ -19,28 +18,21 @@ export function* connectBankSaga({payload}: PayloadAction<HttpCallPayload>) {
   yield* call(doSimpleHttpCallSaga, {payload: {...payload, requestMethod}});
 }
 
-/** Pages that show accounts, or pay from them, wait for the bank. */
-const PATIENCE_MS = 60_000;
-
 /**
  * The answer may get lost. Members who then linked the bank once more would have its money counted twice, so the list
  * of banks tells how it went.
  */
-async function connectOrFindConnected(bank: NewConnection, known: InstitutionConnection[] | null) {
-  try {
-    return await withTimeout(() => postConnection(bank), PATIENCE_MS);
-  } catch (error) {
-    const connections = wasRefused(error) || !known ? null : await readConnections();
+const connectOrFindConnected = (bank: NewConnection, known: InstitutionConnection[] | null) =>
+  orFindOutcome(postConnection(bank), async () => {
+    const connections = known && (await readConnections());
     const connection = connections?.find(one =>
       bank.aggregatorIdentifier
         ? one.aggregatorIdentifier === bank.aggregatorIdentifier &&
           one.status === CONNECTION_SYNC_STATUSES.good
         : !known?.some(({connectionId}) => connectionId === one.connectionId),
     );
-    if (!connection) throw error;
-    return {connection};
-  }
-}
+    return connection && {connection};
+  });
 
 async function readConnections() {
   try {

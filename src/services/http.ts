@@ -58,12 +58,10 @@ interface HttpRequestOptions {
   url?: string;
   /** Tells whether an answer holds what it was asked for. The call fails with one that doesn't. */
   isReadable?: (answer: unknown) => boolean;
-  /** Whether a `GET` does more than read: the sign-in, the check of a code. */
-  hasEffect?: boolean;
 }
 
-/** How long a call that only reads may take. One that changes something may have done so, and is waited for. */
-const READING_TIMEOUT_MS = 60_000;
+/** How long a call may take. Whoever asked for a change then has to find out whether it was made: `orFindOutcome`. */
+const TIMEOUT_MS = 60_000;
 
 type Middleware = <Answer>(request: Promise<Answer>) => Promise<Answer>;
 
@@ -82,9 +80,8 @@ async function send<Answer>(options: HttpRequestOptions): Promise<Answer> {
   const {apiResource = '', keepOriginalKeys = false, paramsObject = {}, payload} = options;
   const url = withQuery(options.url ?? joinAddress(runtimeFlags.API, apiResource), paramsObject);
   const failure: HttpFailure = {url};
-  const onlyReads = options.method === HttpMethod.Get && !options.hasEffect;
   const patience = new AbortController();
-  const timeout = onlyReads ? setTimeout(() => patience.abort(), READING_TIMEOUT_MS) : undefined;
+  const timeout = setTimeout(() => patience.abort(), TIMEOUT_MS);
   try {
     const token = options.requiresBearerTokenAuthentication === false ? null : await getAuthToken();
     const response = await fetch(url, {

@@ -12,7 +12,6 @@ import {refreshScheduledPayment} from '../paymentLists';
 import {postLoginModalsSaga} from '../postLoginModalsSaga';
 import {handlePushOptInSaga, handlePushOptOutSaga} from '../pushPermissionSagas';
 import {checkCard, refreshCard} from '../refreshCardSaga';
-import {updateNotificationPreferenceSaga} from '../updateNotificationPreferenceSaga';
 import {updateUserSaga} from '../updateUserSaga';
 import {linkedBankRequestWatchers} from './linkedBanks';
 import type {Watcher} from './types';
@@ -21,7 +20,6 @@ import type {Watcher} from './types';
 const servedElsewhere: readonly ActionType[] = [
   actionTypes.CANCEL_PAYMENT_REQUESTED,
   actionTypes.UPDATE_MEMBER_REPRICING_DECISION,
-  actionTypes.UPDATE_NOTIFICATION_PREFERENCE_REQUESTED,
   ...linkedBankRequestWatchers.flatMap(watcher => (watcher.mode === 'always' ? [] : watcher.types)),
 ];
 
@@ -40,11 +38,6 @@ export const coreWatchers: readonly Watcher[] = [
     types: actionTypes.UPDATE_MEMBER_REPRICING_DECISION,
     mode: 'latest',
     task: memberRepricingDecisionSubmitSaga,
-  },
-  {
-    types: actionTypes.UPDATE_NOTIFICATION_PREFERENCE_REQUESTED,
-    mode: 'every',
-    task: updateNotificationPreferenceSaga,
   },
   {types: actionTypes.UPDATE_USER_REQUEST, mode: 'every', task: updateUserSaga},
   {
