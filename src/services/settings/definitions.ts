@@ -61,7 +61,10 @@ export const settingDefinitions = {
     'https://www.reasoncode.org',
     'public site that explains the codes of credit reports',
   ),
-  PERSONA_BLUEPRINT_ID: text('blu_000000000000000000000000', 'template of the identity verification'),
+  PERSONA_BLUEPRINT_ID: text(
+    'blu_000000000000000000000000',
+    'template of the identity verification; kept for the record, no page reads it',
+  ),
   SENTRY_PUBLIC_DSN_NATIVE_PROD: text(
     '',
     'address for error reports of the phones; without one, none are sent',
