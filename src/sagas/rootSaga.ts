@@ -1,4 +1,3 @@
-import {Platform} from 'react-native';
 import {call, spawn, takeEvery, takeLatest, takeLeading} from 'typed-redux-saga';
 import type {AppAction} from '#/actions/types';
 import {logError} from '#/services/logger';
@@ -6,6 +5,7 @@ import {coreWatchers} from './watchers/core';
 import {devModeWatchers} from './watchers/devMode';
 import {insightsWatchers} from './watchers/insights';
 import {linkedBankWatchers} from './watchers/linkedBanks';
+import {platformWatchers} from './watchers/platform';
 import {shellWatchers} from './watchers/shell';
 import {signInWatchers} from './watchers/signIn';
 import type {Task, Watcher} from './watchers/types';
@@ -20,14 +20,12 @@ const watchers: readonly Watcher[] = [
   ...linkedBankWatchers,
   ...zentWatchers,
   ...devModeWatchers,
+  ...platformWatchers,
 ];
 
-/** Starts every watcher of this platform. They live as long as the store. */
+/** Starts every watcher. They live as long as the store. */
 export function* rootSaga() {
-  const otherPlatform = Platform.OS === 'web' ? 'phone' : 'web';
-  for (const watcher of watchers) {
-    if (watcher.platform !== otherPlatform) yield* start(watcher);
-  }
+  for (const watcher of watchers) yield* start(watcher);
 }
 
 function* start(watcher: Watcher) {

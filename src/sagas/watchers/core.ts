@@ -10,7 +10,6 @@ import {recordModalClosed, recordModalViewed} from '../modalAnalyticsSaga';
 import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notificationToastSaga';
 import {refreshScheduledPayment} from '../paymentLists';
 import {postLoginModalsSaga} from '../postLoginModalsSaga';
-import {handlePushOptInSaga, handlePushOptOutSaga} from '../pushPermissionSagas';
 import {checkCard, refreshCard} from '../refreshCardSaga';
 import {updateUserSaga} from '../updateUserSaga';
 import {linkedBankRequestWatchers} from './linkedBanks';
@@ -72,6 +71,4 @@ export const coreWatchers: readonly Watcher[] = [
   {types: actionTypes.ACTIVATE_MODAL, mode: 'every', task: recordModalViewed},
   {types: actionTypes.DEACTIVATE_MODAL, mode: 'every', task: recordModalClosed},
   {types: actionTypes.OPEN_BROWSER_TAB, mode: 'first', task: openBrowserTabSaga},
-  {types: actionTypes.USER_OPTED_IN_TO_PUSH, mode: 'every', task: handlePushOptInSaga, platform: 'phone'},
-  {types: actionTypes.USER_OPTED_OUT_OF_PUSH, mode: 'every', task: handlePushOptOutSaga, platform: 'phone'},
 ];

@@ -1,7 +1,7 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {connectBankSaga} from '../connectBankSaga';
 import {doSimpleHttpCallSaga} from '../doSimpleHttpCallSaga';
-import {handleAggregatorLoadingSaga, openLinkWidgetSaga} from '../openLinkWidgetSagas';
+import {openLinkWidgetSaga} from '../openLinkWidgetSagas';
 import {
   finalizePlaidOAuthConnection,
   forgetLinkSaga,
@@ -52,7 +52,6 @@ export const linkedBankWatchers: readonly Watcher[] = [
   },
   {types: actionTypes.INITIALIZE_AGGREGATOR_WIDGET, mode: 'every', task: reportReadySaga},
   {types: actionTypes.SET_AGGREGATOR_READINESS_STATUS, mode: 'every', task: finalizePlaidOAuthConnection},
-  {types: actionTypes.AGGREGATOR_LOADING, mode: 'every', task: handleAggregatorLoadingSaga, platform: 'web'},
   {types: actionTypes.OPEN_AGGREGATOR_WIDGET_PRESSED, mode: 'latest', task: openLinkWidgetSaga},
   {types: actionTypes.AGGREGATOR_LOAD_TIMEOUT, mode: 'every', task: prepareNextAttemptSaga},
   {types: [actionTypes.LOGIN_SUCCEEDED, actionTypes.LOGOUT], mode: 'every', task: forgetLinkSaga},

@@ -1,6 +1,4 @@
 import {actionTypes} from '#/actions/actionTypes';
-import {authenticateWithBiometricsSaga} from '../authenticateWithBiometricsSaga';
-import {biometricsSagas} from '../biometricsSagas';
 import {initializeSaga} from '../initializeSaga';
 import {logoutSaga} from '../logoutSaga';
 import {
@@ -15,31 +13,12 @@ import {clearRememberedEmail} from '../rememberedEmailSagas';
 import {handleFactorTokenVerification} from '../tokenLinkSagas';
 import type {Watcher} from './types';
 
-const {clearOptOutOfBiometrics, enrollInBiometrics, optOutOfBiometrics, unenrollInBiometrics} =
-  biometricsSagas;
-
 /** The way into the application and out of it, and the wizard for new accounts. */
 export const signInWatchers: readonly Watcher[] = [
   {types: actionTypes.INITIALIZE, mode: 'latest', task: initializeSaga},
   {types: actionTypes.LOGOUT, mode: 'every', task: logoutSaga},
   {types: actionTypes.TOGGLE_REMEMBER_EMAIL, mode: 'every', task: clearRememberedEmail},
   {types: actionTypes.INITIATE_FACTOR_TOKEN_VERIFICATION, mode: 'every', task: handleFactorTokenVerification},
-
-  {types: actionTypes.ENROLL_IN_BIOMETRICS, mode: 'every', task: enrollInBiometrics, platform: 'phone'},
-  {types: actionTypes.UNENROLL_IN_BIOMETRICS, mode: 'every', task: unenrollInBiometrics, platform: 'phone'},
-  {types: actionTypes.OPT_OUT_OF_BIOMETRICS, mode: 'every', task: optOutOfBiometrics, platform: 'phone'},
-  {
-    types: actionTypes.CLEAR_OPT_OUT_OF_BIOMETRICS,
-    mode: 'every',
-    task: clearOptOutOfBiometrics,
-    platform: 'phone',
-  },
-  {
-    types: actionTypes.AUTHENTICATE_WITH_BIOMETRICS,
-    mode: 'every',
-    task: authenticateWithBiometricsSaga,
-    platform: 'phone',
-  },
 
   {
     types: [actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED, actionTypes.POST_CONNECTION_SUCCEEDED],

@@ -20,7 +20,4 @@ interface FromTheStart {
 }
 
 /** What starts a background task. A run that fails is logged and ends; the watcher goes on. */
-export type Watcher = (OnActions | FromTheStart) & {
-  /** Without it the watcher runs on phones and in the browser. */
-  platform?: 'phone' | 'web';
-};
+export type Watcher = OnActions | FromTheStart;
