@@ -6,22 +6,25 @@ const textFonts = {
   'HKNova-Narrow': require('#/view/styles/fonts/HKNova-Narrow.woff2'),
   'HKNova-MediumNarrow': require('#/view/styles/fonts/HKNova-MediumNarrow.woff2'),
 };
-const laterFonts = {
-  'HKNova-LightNarrow': require('#/view/styles/fonts/HKNova-LightNarrow.woff2'),
-  'MaaxRounded-Medium': require('#/view/styles/fonts/MaaxRounded-Medium.woff2'),
-};
+const laterFonts = {'HKNova-LightNarrow': require('#/view/styles/fonts/HKNova-LightNarrow.woff2')};
 const iconFont: string = require('#/view/styles/fonts/tovra-ui-font.woff2');
+const roundFont: string = require('#/view/styles/fonts/MaaxRounded-Medium.woff2');
 
 /**
  * Nobody waits for the fonts. Texts show at once in a font of the system (`public/index.html`), and change when
- * theirs is here. Icons have none to show in.
+ * theirs is here. Icons have none to show in. The rounded font comes when a text wants it.
  */
 export async function loadFonts(): Promise<void> {
-  const icons = new FontFace('tovra-ui-font', `url(${iconFont})`, {display: 'block'});
-  document.fonts.add(icons);
-  icons.load().catch(logError);
+  add('tovra-ui-font', iconFont).load().catch(logError);
+  add('MaaxRounded-Medium', roundFont);
   load(textFonts);
   firstScreen.then(() => load(laterFonts));
+}
+
+function add(family: string, file: string) {
+  const font = new FontFace(family, `url(${file})`, {display: 'block'});
+  document.fonts.add(font);
+  return font;
 }
 
 function load(fonts: Record<string, string>): void {
