@@ -1,13 +1,16 @@
 import 'tsx/cjs'; // lets the build read the application's own table of settings
 import type {ExpoConfig} from 'expo/config';
 import {version} from './package.json';
+import {settingDefinitions} from './src/services/settings/definitions';
 import {readBuildSettings} from './src/services/settings/read';
 
 const settings = readBuildSettings();
 const isDevelopment = settings.APP_ENV === 'development';
 const isProduction = settings.APP_ENV === 'production';
-/** Whoever has the live application can read its settings. */
-const shippedSettings = isProduction ? {...settings, PERSONA_PASSWORD: ''} : settings;
+/** What the application can't know by itself. Whoever has the live one can read it. */
+const shippedSettings = Object.entries({...settings, ...(isProduction && {PERSONA_PASSWORD: ''})}).filter(
+  ([name, value]) => value !== settingDefinitions[name as keyof typeof settings].defaultValue,
+);
 
 const linkHost = new URL(isProduction ? settings.PROD_BASE_PATH : settings.STAGING_BASE_PATH).host;
 
@@ -106,7 +109,7 @@ const config: ExpoConfig = {
   runtimeVersion: '4.13.3',
   updates: readUpdates(),
   experiments: {reactCompiler: true},
-  extra: {settings: shippedSettings},
+  extra: {settings: Object.fromEntries(shippedSettings)},
 };
 
 export default config;

@@ -1,5 +1,6 @@
 require('tsx/cjs');
 const {getDefaultConfig} = require('expo/metro-config');
+const {default: appConfig} = require('./app.config');
 const {fillFiles} = require('./scripts/bundler/fillFiles');
 const {trimClients} = require('./scripts/bundler/trimClients');
 const {readBuildSettings} = require('./src/services/settings/read');
@@ -26,8 +27,8 @@ const config = getDefaultConfig(__dirname, {
     ({premodules}) => (premodules.length > 0 ? [compileHint, ...premodules] : premodules),
   ],
 });
-/** Settings and absolute paths are written into the modules: built with others, they are other modules. */
-config.cacheVersion = JSON.stringify([__dirname, settings]);
+/** These and absolute paths are written into the modules: built with others, they are other modules. */
+config.cacheVersion = JSON.stringify([__dirname, appConfig]);
 /** Fonts for the browser are a third as large in this form. */
 config.resolver.assetExts.push('woff2');
 

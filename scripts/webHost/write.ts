@@ -2,6 +2,7 @@ import {execFileSync} from 'node:child_process';
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import type {ExpoConfig} from 'expo/config';
+import {readSettings} from '../../src/services/settings/read';
 import {makeAssociationFiles} from './associationFiles';
 import {formatHeaderRules, makeHeaderRules} from './headers';
 
@@ -13,7 +14,7 @@ const config: ExpoConfig = JSON.parse(
     env: {...process.env, NODE_ENV: 'production'},
   }),
 );
-const {settings} = config.extra!;
+const settings = {...readSettings({}), ...config.extra!.settings};
 
 const startPage = readFileSync(join(folder, 'index.html'), 'utf8');
 writeFileSync(join(folder, '_headers'), formatHeaderRules(makeHeaderRules(settings, startPage)));

@@ -18,9 +18,9 @@ test('an empty setting keeps its default, a set one replaces it', () => {
 });
 
 test('.env.example explains every setting with its default', () => {
-  const example = readFileSync('.env.example', 'utf8');
-  for (const [name, {about, defaultValue}] of Object.entries(settingDefinitions)) {
-    expect(example).toContain(`# ${about}`);
-    expect(example).toContain(`#${name}=${defaultValue}\n`);
-  }
+  const lines = readFileSync('.env.example', 'utf8').trim().split('\n').slice(2);
+  const explained = lines.filter((_, index) => index % 2 === 1 && lines[index - 1]?.startsWith('# '));
+  expect(explained).toEqual(
+    Object.entries(settingDefinitions).map(([name, {defaultValue}]) => `#${name}=${defaultValue}`),
+  );
 });

@@ -1,5 +1,6 @@
 import {copy} from '#/copy/copy';
-import {errorsByField, passwordErrorOf} from '#/view/components/fieldRules';
+import {errorsByField} from '#/view/components/fieldRules';
+import {passwordErrorOf} from '#/view/components/passwordErrorOf';
 
 export interface NewPasswordValues {
   newPassword: string;

@@ -5,7 +5,8 @@ import {Form} from '#/view/components/atoms/Form/Form';
 import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
 import type {FormContentProps} from '#/view/components/atoms/Form/types';
 import {ModalBody, ModalButtonSection, ModalSheet, ModalTitle} from '#/view/components/atoms/ModalLayout';
-import {errorsByField, passwordErrorOf} from '#/view/components/fieldRules';
+import {errorsByField} from '#/view/components/fieldRules';
+import {passwordErrorOf} from '#/view/components/passwordErrorOf';
 import {PasswordChecklist} from '#/view/components/ui/PasswordChecklist';
 import {SettingsField} from './SettingsField';
 
