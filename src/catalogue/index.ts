@@ -1,4 +1,4 @@
-import {typedSearchParams} from '#/mocks/mockSwitch';
+import {typedSearchParams} from '#/mocks/chosenPersona';
 import {firstScreen} from '#/services/firstScreen';
 import {settings} from '#/services/settings';
 import {onDemand} from '#/view/components/onDemand';

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {typedSearchParams} from '#/mocks/mockSwitch';
+import {typedSearchParams} from '#/mocks/chosenPersona';
 import {AsyncStorage} from '#/services/storage';
 import {actionLog} from './actions';
 import type {Story} from './shelves';

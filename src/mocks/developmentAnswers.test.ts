@@ -3,7 +3,7 @@ import {getIncome} from '#/api/credit';
 import {checkMFACode} from '#/api/verification';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {runtimeFlags} from '#/services/runtimeFlags';
-import {typedSearchParams} from './mockSwitch';
+import {typedSearchParams} from './chosenPersona';
 
 beforeEach(() => {
   Object.assign(runtimeFlags, {PROD: false, PERSONA: '209'});

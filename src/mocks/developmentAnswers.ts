@@ -4,16 +4,10 @@ import type {AddedBankAccountAnswer, DocUploadUrlAnswer, TypedBankAccount} from 
 import type {PaymentSourcesAnswer} from '#/api/payments';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
+import {getPersonaKey, typedSearchParams} from './chosenPersona';
 import {failingCodes} from './failingCodes';
 import {createLinkedBanks, type LinkedBanks} from './linkedBanks';
-import {
-  getIsMockLatency,
-  getPersonaData,
-  getPersonaKey,
-  mockRequest,
-  randomLatencyInMs,
-  typedSearchParams,
-} from './mockSwitch';
+import {getIsMockLatency, getPersonaData, mockRequest, randomLatencyInMs} from './mockSwitch';
 import {randomId} from './sampleAnswers';
 
 export {getLinkScript, linkPackage} from './linkWindow';

@@ -1,7 +1,7 @@
 import {Alert} from 'react-native';
 import type {LinkPackage, LinkScript} from '#/services/linkWidget/types';
+import {getPersonaKey} from './chosenPersona';
 import {createLinkScript} from './createLinkScript';
-import {getPersonaKey} from './mockSwitch';
 
 /** Stands in for the bank-linking service's package on phones: the developer chooses how it ends. */
 export const linkPackage: LinkPackage = {

@@ -1,12 +1,12 @@
 import {CARD_PROGRAM} from '#/constants/card';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {settings} from '#/services/settings';
+import {readDevelopmentParameters} from './chosenPersona';
 import {
   getInitialPersona,
   getInitialPersonaCatgory,
   getPersonaData,
   mockRequest,
-  readDevelopmentParameters,
   shouldMock,
 } from './mockSwitch';
 import {mockLineIncreaseOffer, mockPaymentStreak, mockVantageScoreScenario} from './zentMocks';

@@ -2,7 +2,8 @@ import {delay} from 'es-toolkit/promise';
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 import type {LineIncreaseOffer, PaymentStreak, ZentVantageScore} from '#/reducers/root/zent';
 import {runtimeFlags} from '#/services/runtimeFlags';
-import {getFixtureLibrary, getPersonaData, randomLatencyInMs, typedSearchParams} from './mockSwitch';
+import {typedSearchParams} from './chosenPersona';
+import {getFixtureLibrary, getPersonaData, randomLatencyInMs} from './mockSwitch';
 
 /*
  * The development answers of the Zent programme. An API function calls them after `shouldMock`; as there, the

@@ -2,7 +2,7 @@ import {activateModal, deactivateModal} from '#/actions/creators';
 import {disableAutopay} from '#/actions/requests';
 import {setPaymentUtcDateFromSelectedDay, setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
 import {copy} from '#/copy/copy';
-import {openAutopayFormSelector} from '#/selectors/modals';
+import {openAutopayFormSelector} from '#/selectors/autopaySettings';
 import {hasScheduledPaymentSelector} from '#/selectors/scheduledPayments';
 import {getAggregatorState, setAggregatorState} from '#/services/linkWidget/storage';
 import {testBackEnd} from '#/testing/testBackEnd';

@@ -1,4 +1,3 @@
-import {ModalName} from '#/constants/modalNames';
 import {routerPaths} from '#/constants/routerPaths';
 import type {RootState} from '#/reducers/root/types';
 import {routerLocationSelector} from './router';
@@ -22,9 +21,5 @@ export const isModalDismissibleSelector = (state: RootState) =>
 
 /** What the opener handed to the modal shown. The modal knows what it expects. */
 export const modalDataSelector = (state: RootState) => firstModalSelector(state)?.data ?? null;
-
-/** The open AutoPay form, also beneath other modals. Each opening gives another. */
-export const openAutopayFormSelector = (state: RootState) =>
-  state.meta.modals.find(({name}) => name === ModalName.autopayEdit);
 
 export const dismissedModalsSelector = (state: RootState) => state.meta.dismissedModals;

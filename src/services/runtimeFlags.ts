@@ -1,5 +1,5 @@
 import type {CARD_PROGRAM} from '#/constants/card';
-import type {PersonaCategory} from '#/mocks/mockSwitch';
+import type {PersonaCategory} from '#/mocks/chosenPersona';
 import {settings} from './settings';
 
 interface RuntimeFlags {

@@ -1,7 +1,8 @@
 import {Suspense, use, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {CARD_PROGRAM} from '#/constants/card';
-import {categoryPersonaDefaults, getFixtureLibrary, type PersonaCategory} from '#/mocks/mockSwitch';
+import {categoryPersonaDefaults, type PersonaCategory} from '#/mocks/chosenPersona';
+import {getFixtureLibrary} from '#/mocks/mockSwitch';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {
   ModalBody,

@@ -2,12 +2,12 @@ import type {Dispatch} from 'redux';
 import {__devSetAPI, __devSetPersona} from '#/actions/creators';
 import type {AppAction} from '#/actions/types';
 import type {CARD_PROGRAM} from '#/constants/card';
+import type {PersonaCategory} from '#/mocks/chosenPersona';
 import {
   getCardProgramKey,
   getInitialPersona,
   getInitialPersonaCatgory,
   getIsMockLatency,
-  type PersonaCategory,
 } from '#/mocks/mockSwitch';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {isDevAPISelected} from './options';

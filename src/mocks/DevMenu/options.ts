@@ -1,5 +1,5 @@
 import {CARD_PROGRAM} from '#/constants/card';
-import type {PersonaCategory} from '#/mocks/mockSwitch';
+import type {PersonaCategory} from '#/mocks/chosenPersona';
 import {settings} from '#/services/settings';
 
 const optionsOf = (values: Readonly<Record<string, string | number>>) =>

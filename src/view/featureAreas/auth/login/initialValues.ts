@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {DEFAULT_PERSONA, getPersonaKey, typedSearchParams} from '#/mocks/mockSwitch';
+import {DEFAULT_PERSONA, getPersonaKey, typedSearchParams} from '#/mocks/chosenPersona';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {settings} from '#/services/settings';
 
