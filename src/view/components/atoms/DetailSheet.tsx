@@ -1,7 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {copy} from '#/copy/copy';
-import {ModalBody, ModalButtonSection, ModalSheet, type ModalSubmitButtonProps} from './ModalLayout';
+import {
+  closeButton,
+  ModalBody,
+  ModalButtonSection,
+  ModalSheet,
+  type ModalSubmitButtonProps,
+} from './ModalLayout';
 
 interface DetailSheetProps {
   cancelAction: () => void;
@@ -32,12 +37,7 @@ export const DetailSheet = ({
       <View style={styles.rows}>{children}</View>
     </ModalBody>
     <ModalButtonSection
-      cancelProps={{
-        label: copy.cta.close,
-        onPress: cancelAction,
-        testID: closeTestID,
-        tracking: {location: trackingLocation, trigger: 'close'},
-      }}
+      cancelProps={{...closeButton(cancelAction, trackingLocation), testID: closeTestID}}
       submitProps={submitProps}
     />
   </ModalSheet>

@@ -16,7 +16,13 @@ import {
 } from '#/selectors/paymentAccountUse';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {
+  closeButton,
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle, ToggleStyle} from '#/view/components/atoms/Toggle';
 import {useAppDispatch, useAppSelector, useRequest} from '#/view/hooks';
@@ -107,12 +113,7 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
         </View>
       </ModalBody>
       <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          testID: 'accountDetailsClose',
-          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
-        }}
+        cancelProps={{...closeButton(cancelAction, TRACKING_LOCATION), testID: 'accountDetailsClose'}}
         submitProps={
           isEditable
             ? {

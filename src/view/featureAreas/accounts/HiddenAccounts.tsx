@@ -6,6 +6,7 @@ import type {AccountWithConnection} from '#/selectors/linkedAccounts';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
@@ -60,11 +61,7 @@ export function HiddenAccounts({accounts, cancelAction}: HiddenAccountsProps) {
         <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
       </ModalBody>
       <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
-        }}
+        cancelProps={closeButton(cancelAction, TRACKING_LOCATION)}
         submitProps={{
           disabled: shown.length === 0,
           label: copy.save,

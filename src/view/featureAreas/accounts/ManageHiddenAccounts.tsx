@@ -3,6 +3,7 @@ import {hiddenAccountsSelector, isLoadingAccountsSelector} from '#/selectors/lin
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
@@ -36,13 +37,7 @@ export function ManageHiddenAccounts({cancelAction}: {cancelAction: () => void})
           )}
         </ModalRow>
       </ModalBody>
-      <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          tracking: {location: 'no-hidden-accounts-modal', trigger: 'close'},
-        }}
-      />
+      <ModalButtonSection cancelProps={closeButton(cancelAction, 'no-hidden-accounts-modal')} />
     </ModalSheet>
   );
 }

@@ -15,7 +15,13 @@ import {userSelector} from '#/selectors/user';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Link} from '#/view/components/atoms/Link';
-import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {
+  closeButton,
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+} from '#/view/components/atoms/ModalLayout';
 import {rowFeedback} from '#/view/components/atoms/rowFeedback';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -72,13 +78,7 @@ export function TransactionDispute({cancelAction, ...props}: TransactionDisputeP
           </Text>
         </ModalRow>
       </ModalBody>
-      <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
-        }}
-      />
+      <ModalButtonSection cancelProps={closeButton(cancelAction, TRACKING_LOCATION)} />
     </ModalSheet>
   );
 }

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
@@ -22,13 +23,7 @@ export const InterestNextMonthTooltip = ({cancelAction}: {cancelAction: () => vo
       </ModalRow>
       <InterestTooltipBody />
     </ModalBody>
-    <ModalButtonSection
-      cancelProps={{
-        label: copy.cta.close,
-        onPress: cancelAction,
-        tracking: {location: 'interest-next-month-tooltip-modal', trigger: 'close'},
-      }}
-    />
+    <ModalButtonSection cancelProps={closeButton(cancelAction, 'interest-next-month-tooltip-modal')} />
   </ModalSheet>
 );
 

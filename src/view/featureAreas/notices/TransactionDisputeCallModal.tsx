@@ -8,7 +8,13 @@ import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLi
 import {openBySystem} from '#/services/openBySystem';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
-import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {
+  closeButton,
+  ModalBody,
+  ModalButtonSection,
+  ModalRow,
+  ModalSheet,
+} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle} from '#/view/components/atoms/Toggle';
 import {useAppSelector, useRequest} from '#/view/hooks';
@@ -56,11 +62,7 @@ export function TransactionDisputeCallModal({cancelAction}: {cancelAction: () =>
         <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
       </ModalBody>
       <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
-        }}
+        cancelProps={closeButton(cancelAction, TRACKING_LOCATION)}
         submitProps={
           Platform.OS === 'web'
             ? undefined

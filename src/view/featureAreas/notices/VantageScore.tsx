@@ -5,6 +5,7 @@ import {Link} from '#/view/components/atoms/Link';
 import {LinkText} from '#/view/components/atoms/LinkText';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
@@ -30,12 +31,6 @@ export const VantageScore = ({cancelAction}: {cancelAction: () => void}) => (
         </View>
       </ModalRow>
     </ModalBody>
-    <ModalButtonSection
-      cancelProps={{
-        label: copy.cta.close,
-        onPress: cancelAction,
-        tracking: {location: 'vantage-score-modal', trigger: 'close'},
-      }}
-    />
+    <ModalButtonSection cancelProps={closeButton(cancelAction, 'vantage-score-modal')} />
   </ModalSheet>
 );

@@ -6,6 +6,7 @@ import {memberRepricingDecisionSelector} from '#/selectors/memberRepricingDecisi
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {Link} from '#/view/components/atoms/Link';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
@@ -48,13 +49,7 @@ export function PoliciesAndTerms({cancelAction}: {cancelAction: () => void}) {
           />
         ))}
       </ModalBody>
-      <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          tracking: {location: LOCATION, trigger: 'close'},
-        }}
-      />
+      <ModalButtonSection cancelProps={closeButton(cancelAction, LOCATION)} />
     </ModalSheet>
   );
 }

@@ -1,4 +1,5 @@
 export {alertBird} from './alertBird';
+export {closeButton} from './closeButton';
 export {DismissKeyboardWrapper} from './DismissKeyboardWrapper';
 export {ModalBody} from './ModalBody';
 export {

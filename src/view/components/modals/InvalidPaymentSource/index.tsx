@@ -17,6 +17,7 @@ import {Link} from '#/view/components/atoms/Link';
 import {Modal} from '#/view/components/atoms/Modal';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
@@ -80,11 +81,7 @@ function Explanation({depositoryType, hideModal, id, label, lastAuthCode}: Inval
         <ErrorLine errorToShow={copy.genericError} showError={hasFailed || hasPaymentUseFailed} />
       </ModalBody>
       <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: hideModal,
-          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
-        }}
+        cancelProps={closeButton(hideModal, TRACKING_LOCATION)}
         submitProps={{
           disabled: !isPaymentUseKnown,
           label: copy.removeAccount,

@@ -9,6 +9,7 @@ import {paymentSourcesSelector} from '#/selectors/paymentSources';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {enterKeyProps} from '#/view/components/atoms/Form/enterKey';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
@@ -72,11 +73,7 @@ export function ManuallyAddedAccountDetails({cancelAction}: {cancelAction: () =>
         </ModalBody>
       </View>
       <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
-        }}
+        cancelProps={closeButton(cancelAction, TRACKING_LOCATION)}
         submitProps={{
           disabled: !isName || newNickname === nickname,
           label: copy.save,

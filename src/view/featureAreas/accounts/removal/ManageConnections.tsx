@@ -19,6 +19,7 @@ import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
@@ -112,13 +113,7 @@ export function ManageConnections({cancelAction}: {cancelAction: () => void}) {
         ))}
         <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
       </ModalBody>
-      <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
-        }}
-      />
+      <ModalButtonSection cancelProps={closeButton(cancelAction, TRACKING_LOCATION)} />
     </ModalSheet>
   );
 }

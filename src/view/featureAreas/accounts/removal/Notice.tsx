@@ -5,6 +5,7 @@ import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
@@ -46,14 +47,7 @@ export const Notice = ({
         <ErrorLine errorToShow={copy.genericError} hasTopPadding={false} showError={hasFailed} />
       </ModalRow>
     </ModalBody>
-    <ModalButtonSection
-      cancelProps={{
-        label: copy.cta.close,
-        onPress: cancelAction,
-        tracking: {location: trackingLocation, trigger: 'close'},
-      }}
-      submitProps={submitProps}
-    />
+    <ModalButtonSection cancelProps={closeButton(cancelAction, trackingLocation)} submitProps={submitProps} />
   </ModalSheet>
 );
 

@@ -10,6 +10,7 @@ import {insightsDetailsSelector, insightsDetailsStatusSelector} from '#/selector
 import {formatDollarsDisplay} from '#/services/format';
 import {zodizLink} from '#/services/partnerLinks';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalHeaderWithClose,
@@ -104,13 +105,7 @@ export function InsightsDetails({cancelAction, data, openTransactionDetailModal}
         {status === FETCH_STATUS.FETCHING && <MultipleLoadingItems />}
         {status === FETCH_STATUS.FAIL && <RequestErrorText>{copy.genericError}</RequestErrorText>}
       </ModalBody>
-      <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
-        }}
-      />
+      <ModalButtonSection cancelProps={closeButton(cancelAction, TRACKING_LOCATION)} />
     </ModalSheet>
   );
 }

@@ -1,6 +1,6 @@
 import type {InsightsWidgetType} from '#/constants/insights';
-import {copy} from '#/copy/copy';
 import {
+  closeButton,
   ModalBody,
   ModalButtonSection,
   ModalHeaderWithClose,
@@ -39,13 +39,7 @@ export function InsightsFullList({cancelAction, data, openDetailsModal, title, t
           rowHeight={82}
         />
       </ModalBody>
-      <ModalButtonSection
-        cancelProps={{
-          label: copy.cta.close,
-          onPress: cancelAction,
-          tracking: {location: TRACKING_LOCATION, trigger: 'close'},
-        }}
-      />
+      <ModalButtonSection cancelProps={closeButton(cancelAction, TRACKING_LOCATION)} />
     </ModalSheet>
   );
 }
