@@ -54,6 +54,7 @@ export const areNoticesDecidedSelector = (state: RootState): boolean =>
     [
       'getFeatureFlags',
       'getIncome',
+      'getMemberRepricingDecision',
       'getPayments',
       'getProductInteractions',
       'getSettlementOffers',
