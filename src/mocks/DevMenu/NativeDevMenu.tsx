@@ -32,6 +32,8 @@ const title = 'Developer Menu';
 export function NativeDevMenu({cancelAction}: {cancelAction: () => void}) {
   const dispatch = useAppDispatch();
   const [choice, setChoice] = useState(readChoice);
+  // The sample members come with their data, which is large, so it loads with the first look at them.
+  const [fixtures] = useState(getFixtureLibrary);
   const change = (changes: Partial<typeof choice>) => setChoice({...choice, ...changes});
   const finish = () => {
     applyChoice(choice, dispatch);
@@ -56,7 +58,7 @@ export function NativeDevMenu({cancelAction}: {cancelAction: () => void}) {
         />
         {isDevAPISelected(choice.api) ? (
           <Suspense>
-            <PersonaRows change={change} choice={choice} />
+            <PersonaRows change={change} choice={choice} fixtures={fixtures} />
           </Suspense>
         ) : (
           <PersonaHint />
@@ -89,12 +91,10 @@ export function NativeDevMenu({cancelAction}: {cancelAction: () => void}) {
 interface PersonaRowsProps {
   change: (changes: Partial<ReturnType<typeof readChoice>>) => void;
   choice: ReturnType<typeof readChoice>;
+  fixtures: ReturnType<typeof getFixtureLibrary>;
 }
 
-/** The sample members come with their data, which is large, so it loads with the first look at them. */
-const fixtures = getFixtureLibrary();
-
-function PersonaRows({change, choice}: PersonaRowsProps) {
+function PersonaRows({change, choice, fixtures}: PersonaRowsProps) {
   const {generatePersonasByCategory} = use(fixtures);
   const {cardProgram, persona, personaCategory} = choice;
   const personas = generatePersonasByCategory(cardProgram)[personaCategory];

@@ -56,8 +56,12 @@ const Palette = () => (
 );
 
 function Amount(props: Partial<AmountInputProps>) {
-  const [value, setValue] = useState('120.5');
-  return <AmountInput maximum={400} onChange={setValue} value={value} {...props} />;
+  const [value, setValue] = useState('300');
+  const change = (amount: string) => {
+    action('Changed')(amount);
+    setValue(amount);
+  };
+  return <AmountInput maximum={400} onChange={change} value={value} {...props} />;
 }
 
 const samples: Record<TextSizeName, string> = {

@@ -20,8 +20,9 @@ const after = (payload: unknown) =>
   insightsReducer(insightsInitialState, {type: 'GET_INSIGHTS_SUCCEEDED', payload});
 const loaded = after(insights.insights1);
 
-const frame = (state: InsightsState, vantageScore: number | null = 650) => [
-  withWrapper({alignSelf: 'center', maxWidth: '100%', width: 390}),
+const phoneFrame = withWrapper({alignSelf: 'center', maxWidth: '100%', width: 390});
+const frame = (state: InsightsState) => [
+  phoneFrame,
   withModals,
   withMockStore({
     creditScore: {
@@ -29,7 +30,7 @@ const frame = (state: InsightsState, vantageScore: number | null = 650) => [
       creditScoreFactors: creditScoreFactorsFixture,
       delta: -12,
       reportPullDate: today,
-      vantageScore,
+      vantageScore: 650,
     },
     insights: state,
     productInteractions: {},
@@ -73,7 +74,13 @@ const stories: StoryGroup[] = [
   {title: 'Screens/Insights', decorators: frame(loaded), stories: {'with spending': Insights}},
   {
     title: 'Screens/Insights',
-    decorators: frame(after(insightsNoData.insights1), null),
+    decorators: [
+      phoneFrame,
+      withModals,
+      withMockStore({
+        insights: {...after(insightsNoData.insights1), dateSelected: new Date(2023, 2, 1)},
+      }),
+    ],
     stories: {'New user on Insights page with no history': Insights},
   },
   {

@@ -4,9 +4,11 @@ import {type StoryGroup, storiesOf} from '#/catalogue/stories';
 import {CARD_PROGRAM} from '#/constants/card';
 import {copy} from '#/copy/copy';
 import {CardStateFactory} from '#/mocks/factories/card';
+import {FeatureOnboarding} from '#/view/components/atoms/FeatureOnboarding';
 import {NotificationStyle} from '#/view/components/atoms/Notification';
 import {CreditIncreaseCard} from './CreditIncreaseCard';
 import {InnerNotice} from './InnerNotice';
+import {getZentFeatureOnboardingSteps} from './onboardingSteps';
 import {PressableCardHeader} from './PressableCardHeader';
 import {NotificationCreditOffTrack} from './score/NotificationCreditOffTrack';
 import {Tovra2UpgradeCard} from './Tovra2UpgradeCard';
@@ -77,6 +79,20 @@ const stories: StoryGroup[] = [
     decorators: [withWrapper({width: 400}), withModals, withMockedPersonaStore(CARD_PROGRAM.TOVRA_2, id)],
     stories: {[`persona ${id} - ${state}`]: () => <Zent />},
   })),
+  {
+    title: 'Onboarding/FeatureOnboarding',
+    decorators: [withModals, withMockStore()],
+    stories: {
+      Zent: () => (
+        <FeatureOnboarding
+          onFinish={action('End')}
+          steps={getZentFeatureOnboardingSteps(50)}
+          tracking={{feature: 'test', location: 'test'}}
+          visible
+        />
+      ),
+    },
+  },
   {
     title: 'Atoms/PressableCardHeader',
     decorators: [withWrapper({backgroundColor: 'white', marginTop: 25})],
