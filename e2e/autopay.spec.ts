@@ -63,6 +63,8 @@ test('a member sets AutoPay up, changes it and turns it off, whatever goes wrong
   await expectSummary('Statement Balance', 'Everyday money', '26th of the month');
   await button(page, 'Save').click();
   await expect(sheet(page)).toBeHidden();
+  // The page has not made way for placeholders while the card was read anew.
+  await expect(page.getByRole('button', {name: /AutoPay on/})).toBeFocused();
 
   await page.getByText('AutoPay on').click();
   await sheet(page).getByRole('switch').click();

@@ -38,10 +38,10 @@ test('the browser’s back key returns to where the page was left', async ({page
     return new Promise(resolve => window.addEventListener('scroll', resolve, {once: true}));
   });
   await page.evaluate(() => {
-    window.history.pushState(null, '', '/app/verify-id');
+    window.history.pushState(null, '', '/app/zent');
     window.dispatchEvent(new PopStateEvent('popstate'));
   });
-  await expect(page.getByRole('heading', {name: 'Verify your identity'})).toBeVisible();
+  await expect(page.getByRole('heading', {exact: true, name: 'Zent'})).toBeVisible();
   expect(await scrolled()).toBe(0);
   await page.goBack();
   await expect(page.getByRole('heading', {name: 'Home'})).toBeVisible();

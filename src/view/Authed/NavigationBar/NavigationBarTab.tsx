@@ -3,6 +3,7 @@ import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {rowFeedback} from '#/view/components/atoms/rowFeedback';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -37,7 +38,7 @@ export function NavigationBarTab({route, scroller, setScrollPosition}: Navigatio
         : {accessibilityRole: 'tab', accessibilityState: {selected: isActive}})}
       accessibilityLabel={isAlert ? copy.pages.needsAttention(title) : title}
       onPress={open}
-      style={styles.tab}
+      style={[rowFeedback.style, styles.tab]}
       testID={`${key}-tab`}
     >
       <PressableIcon backgroundSize="xs" color={isActive ? 'black' : 'lightGray'} iconName={icon}>

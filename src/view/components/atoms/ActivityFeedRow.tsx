@@ -16,9 +16,11 @@ const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingHorizontal: 2 * BASE_SPACING_UNIT,
     paddingVertical: 2.75 * BASE_SPACING_UNIT,
+    rowGap: BASE_SPACING_UNIT,
     width: '100%',
   },
 });

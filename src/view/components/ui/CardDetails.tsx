@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {type DimensionValue, StyleSheet} from 'react-native';
+import {type DimensionValue, Platform, StyleSheet, type ViewStyle} from 'react-native';
 import {createStructuredSelector} from 'reselect';
 import {CARD_PROGRAM} from '#/constants/card';
 import {copy} from '#/copy/copy';
@@ -98,6 +98,7 @@ interface TermProps extends Pick<CardDetailsProps, 'size'> {
 
 const Term = ({label, labelWidth = 35, size, value, withBorder}: TermProps) => (
   <CardRow.TwoColumns
+    flexWrap="wrap"
     left={
       typeof label === 'string' ? (
         <Text color="gray" size={size}>
@@ -107,14 +108,14 @@ const Term = ({label, labelWidth = 35, size, value, withBorder}: TermProps) => (
         label
       )
     }
-    leftColProps={{style: {paddingRight: BASE_SPACING_UNIT}, width: `${labelWidth}%` as DimensionValue}}
+    leftColProps={{style: styles.label, width: `${labelWidth}%` as DimensionValue}}
     padding={size === 'medSmall' ? [2, 0.5] : undefined}
     right={
       <Text align="right" size={size}>
         {value}
       </Text>
     }
-    rightColProps={{width: `${100 - labelWidth}%` as DimensionValue}}
+    rightColProps={{style: styles.value, width: `${100 - labelWidth}%` as DimensionValue}}
     withBorder={withBorder}
   />
 );
@@ -153,4 +154,12 @@ export function getCashBackValue(cardProgram?: CARD_PROGRAM | null, rate?: numbe
 
 export const getCurrentAprValue = (apr?: number | null) => (apr == null ? '' : `${apr}%`);
 
-const styles = StyleSheet.create({help: {marginLeft: BASE_SPACING_UNIT}});
+const styles = StyleSheet.create({
+  help: {marginLeft: BASE_SPACING_UNIT},
+  label: {
+    paddingRight: BASE_SPACING_UNIT,
+    // The value goes below before large texts break a word.
+    ...(Platform.OS === 'web' && {minWidth: 'min-content' as ViewStyle['minWidth']}),
+  },
+  value: {marginLeft: 'auto'},
+});

@@ -86,6 +86,9 @@ const eventOf = (
   scope,
 });
 
+/** Where large texts end the line, rather than within a figure. */
+const MAY_BREAK = '\u200b';
+
 /** One limit, or the range in which the new one will lie. */
 function LimitIncrease({
   offeredLimitMax,
@@ -102,7 +105,7 @@ function LimitIncrease({
   return (
     <View style={styles.texts}>
       <Text size="large" weight="thick">
-        {`${lowest}-${highest}`}
+        {`${lowest}-${MAY_BREAK}${highest}`}
       </Text>
       <Text color="gray" size="small" weight="thick">
         {texts.range}

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {namesAsValues, type ValueOf} from '#/constants/namesAsValues';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {LoadingBar} from '../LoadingBar';
@@ -120,8 +120,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flex: 1,
     flexDirection: 'row',
-    justifyContent: 'flex-start',
     minWidth: '45%',
+    // No word is broken while the value can go below.
+    ...(Platform.OS === 'web' && {flexBasis: 'min-content' as ViewStyle['flexBasis']}),
   },
   value: {alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end', marginLeft: 'auto'},
   /** Large texts leave no room for both parts in one line. */

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
+import {useLargeTexts} from '#/view/hooks/useLargeTexts';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {BAR_WIDTH, PLOT_AREA_HEIGHT, TOP_LABEL_MIN_WIDTH, TOP_LABEL_POSITION} from './constants';
 import {getBarHeight, readableNumber} from './geometry';
@@ -67,7 +68,7 @@ export function Bar({
       </Touchable>
       <Spacing top={1} />
       <Text aria-hidden color={isHighlighted ? 'black' : 'gray'} size="small" weight="thick">
-        {label}
+        {useLargeTexts() ? label.slice(0, 1) : label}
       </Text>
     </View>
   );

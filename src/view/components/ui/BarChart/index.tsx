@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {RadioGroup} from '#/view/components/atoms/RadioGroup';
+import {useLargeTexts} from '#/view/hooks/useLargeTexts';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {Bar} from './Bar';
 import {DEFAULT_BAR_CHART_COLOR, PLOT_AREA_HEIGHT, TOP_LABEL_POSITION} from './constants';
@@ -45,6 +46,7 @@ export function BarChart({
   maxRange,
   setDate,
 }: BarChartProps) {
+  const hasLargeTexts = useLargeTexts();
   if (data.length === 0) return null;
 
   const {basis, range} = getPositions(data);
@@ -61,7 +63,10 @@ export function BarChart({
   return (
     <View style={styles.chart}>
       <View style={styles.columns}>
-        <Columns accessibilityLabel={accessibilityLabel} style={styles.inset}>
+        <Columns
+          accessibilityLabel={accessibilityLabel}
+          style={[styles.inset, hasLargeTexts && styles.narrow]}
+        >
           {data.map(item => (
             <Bar
               color={item.color ?? color}
@@ -105,4 +110,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 30,
   },
+  narrow: {paddingHorizontal: 0},
 });

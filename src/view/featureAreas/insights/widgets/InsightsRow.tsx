@@ -5,10 +5,11 @@ import {copy} from '#/copy/copy';
 import {ActivityFeedRowWrapper} from '#/view/components/atoms/ActivityFeedRowWrapper';
 import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {Text} from '#/view/components/atoms/Text';
-import {TextWithAttrs} from '#/view/components/atoms/TextWithAttrs';
+import {TextWithAttrs, type TextWithAttrsProps} from '#/view/components/atoms/TextWithAttrs';
 import {Thumbnail} from '#/view/components/atoms/Thumbnail';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {useLargeTexts} from '#/view/hooks/useLargeTexts';
 
 interface InsightsRowProps {
   /** Name of a glyph, and address of a picture, which goes before it. */
@@ -41,14 +42,17 @@ export const InsightsRow = ({
   <ActivityFeedRowWrapper onPress={onPress} showBottomBorder={showBorder} testID={testID}>
     <View style={[styles.content, inModal ? styles.inModal : styles.onPage]}>
       <Thumbnail iconName={icon ?? undefined} imageUrl={imageUrl} title={title} />
-      <View style={styles.titles}>{children}</View>
+      <View style={[styles.titles, useLargeTexts() && styles.wideTitles]}>{children}</View>
       {value && <View style={styles.value}>{value}</View>}
     </View>
   </ActivityFeedRowWrapper>
 );
 
 /** One line; a long name gives way to the amount. */
-export const TitleText = TextWithAttrs({color: 'gray', numberOfLines: 1, weight: 'thick'});
+export const TitleText = (props: TextWithAttrsProps) => (
+  <OneLine {...props} numberOfLines={useLargeTexts() ? undefined : 1} />
+);
+const OneLine = TextWithAttrs({color: 'gray', weight: 'thick'});
 export const ValueText = TextWithAttrs({align: 'right', color: 'gray', weight: 'thick'});
 
 /** Stands in an empty list. A press leads nowhere and is only recorded. */
@@ -75,14 +79,17 @@ const styles = StyleSheet.create({
   /** Large texts push the amount below the name, which would otherwise vanish. */
   content: {
     alignItems: 'center',
+    columnGap: 12,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    rowGap: 4,
     paddingVertical: 16,
     width: '100%',
   },
   idle: {cursor: 'auto'},
   inModal: {paddingHorizontal: 8},
   onPage: {paddingLeft: 24, paddingRight: 26},
-  titles: {flexBasis: 48, flexGrow: 1, flexShrink: 1, marginLeft: 12, marginRight: 8},
+  titles: {flexBasis: 48, flexGrow: 1, flexShrink: 1, marginRight: -4},
+  wideTitles: {flexBasis: 100},
   value: {alignItems: 'flex-end', marginLeft: 'auto'},
 });

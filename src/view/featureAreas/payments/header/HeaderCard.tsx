@@ -43,34 +43,38 @@ export function HeaderCard() {
   const color = isArranged ? 'black' : isOverdue ? 'firePink' : 'gray';
   return (
     <Card onPress={manage} testID="headerCard">
-      <CardRow>
-        <View style={[styles.message, !isArranged && styles.centered]}>
-          <View style={styles.title}>
-            <Text
-              align={isArranged ? 'left' : 'center'}
-              color={color}
-              testID="paymentsHeaderText"
-              weight="thick"
-            >
-              {text}
-            </Text>
-            {headerState === AUTOPAY_ON && <GreenBullet />}
+      <CardRow
+        label={
+          <View style={[styles.message, !isArranged && styles.centered]}>
+            <View style={styles.title}>
+              <Text
+                align={isArranged ? 'left' : 'center'}
+                color={color}
+                testID="paymentsHeaderText"
+                weight="thick"
+              >
+                {text}
+              </Text>
+              {headerState === AUTOPAY_ON && <GreenBullet />}
+            </View>
+            {subtitle && (
+              <Text align="center" color={color} testID="paymentsHeaderSubtitleText" weight="thick">
+                {subtitle}
+              </Text>
+            )}
           </View>
-          {subtitle && (
-            <Text align="center" color={color} testID="paymentsHeaderSubtitleText" weight="thick">
-              {subtitle}
-            </Text>
-          )}
-        </View>
-        {manage && (
-          <View style={styles.manage}>
-            <Text color="gray" testID="paymentsHeaderValueText" weight="thick">
-              {copy.headerNotification.manage}
-            </Text>
-            <FontIcon color="gray" iconName="ic_caret_right" size="small" />
-          </View>
-        )}
-      </CardRow>
+        }
+        value={
+          manage && (
+            <View style={styles.manage}>
+              <Text color="gray" testID="paymentsHeaderValueText" weight="thick">
+                {copy.headerNotification.manage}
+              </Text>
+              <FontIcon color="gray" iconName="ic_caret_right" size="small" />
+            </View>
+          )
+        }
+      />
     </Card>
   );
 }
@@ -100,7 +104,7 @@ function useManage(headerState: USER_STATE_PAYMENTS_HEADER): (() => void) | unde
 
 const styles = StyleSheet.create({
   centered: {alignItems: 'center'},
-  manage: {alignItems: 'center', flexDirection: 'row', marginLeft: 16, marginRight: -5},
+  manage: {alignItems: 'center', flexDirection: 'row', marginLeft: 8, marginRight: -5},
   message: {flex: 1},
   title: {alignItems: 'center', flexDirection: 'row', gap: 4},
 });

@@ -71,4 +71,6 @@ const GrayText = ({children}: {children: string}) => (
   </Text>
 );
 
-const styles = StyleSheet.create({pending: {alignItems: 'center', flexDirection: 'row', gap: 8}});
+const styles = StyleSheet.create({
+  pending: {alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 8},
+});

@@ -9,6 +9,7 @@ import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppDispatch, useRequest} from '#/view/hooks';
+import {useLargeTexts} from '#/view/hooks/useLargeTexts';
 import theme from '#/view/styles/theme';
 import {NotificationSelector, SelectorArea} from './NotificationSelector';
 
@@ -24,6 +25,7 @@ export function NotificationSelectors({
   push = false,
 }: NotificationSelectorsProps) {
   const dispatch = useAppDispatch();
+  const hasLargeTexts = useLargeTexts();
   const pushChange = useRequest();
   const emailChange = useRequest();
   const updateOf = (notificationMedia: NotificationMedia, active: boolean) =>
@@ -37,7 +39,7 @@ export function NotificationSelectors({
   };
   return (
     <>
-      <View style={styles.row}>
+      <View style={!hasLargeTexts && styles.row}>
         <NotificationSelector
           isSelected={push}
           isWaiting={pushChange.isWaiting}
@@ -46,7 +48,7 @@ export function NotificationSelectors({
           onPress={() => pushChange.send(updateOf(NotificationMedia.push, !push))}
           tracking={{...tracking, trigger: 'update-push', updateActiveRequested: !push}}
         />
-        <View style={styles.divider} />
+        <View style={hasLargeTexts ? styles.line : styles.divider} />
         {canToggleEmail ? (
           <NotificationSelector
             isSelected={email}
@@ -93,5 +95,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 26,
     paddingVertical: 16,
   },
+  line: {backgroundColor: theme.colors.lightestGray, height: 2},
   row: {flexDirection: 'row'},
 });
