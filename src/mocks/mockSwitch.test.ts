@@ -2,13 +2,7 @@ import {CARD_PROGRAM} from '#/constants/card';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {settings} from '#/services/settings';
 import {readDevelopmentParameters} from './chosenPersona';
-import {
-  getInitialPersona,
-  getInitialPersonaCatgory,
-  getPersonaData,
-  mockRequest,
-  shouldMock,
-} from './mockSwitch';
+import {getPersonaData, mockRequest, shouldMock} from './mockSwitch';
 import {mockLineIncreaseOffer, mockPaymentStreak, mockVantageScoreScenario} from './zentMocks';
 
 const flagsAtStart = {...runtimeFlags};
@@ -80,15 +74,4 @@ test('every parameter of the page address is there, whole numbers as numbers', (
     withLatency: '',
     scenario: 'full_streak',
   });
-});
-
-test.each([
-  [null, '201', 'ACTIVE_USER'],
-  [304, '304', 'DELINQUENT_OR_NEEDS_REMEDIATION'],
-  ['0', '0', 'ACTIVE_USER'],
-])('the developer menu opens with persona %p as %p of %p', (persona, initialPersona, category) => {
-  runtimeFlags.PERSONA = persona;
-  expect([getInitialPersona(), getInitialPersonaCatgory()]).toEqual([initialPersona, category]);
-  runtimeFlags.API = settings.TOVRA_API_PROD;
-  expect(getInitialPersona()).toBe('');
 });

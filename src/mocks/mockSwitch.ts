@@ -2,15 +2,7 @@ import {delay} from 'es-toolkit/promise';
 import {Platform} from 'react-native';
 import {CARD_PROGRAM} from '#/constants/card';
 import {runtimeFlags} from '#/services/runtimeFlags';
-import {settings} from '#/services/settings';
-import {
-  categoryPersonaDefaults,
-  DEFAULT_PERSONA,
-  DEFAULT_PERSONA_CATEGORY,
-  getPersonaKey,
-  type PersonaCategory,
-  typedSearchParams,
-} from './chosenPersona';
+import {getPersonaKey, typedSearchParams} from './chosenPersona';
 
 /**
  * The switch of the development back-end, which answers back-end calls from a simulated member (a persona).
@@ -35,23 +27,6 @@ export const isAutomatedTest =
 export function getCardProgramKey(): CARD_PROGRAM {
   const {cardProgram} = typedSearchParams;
   return runtimeFlags.CARD_PROGRAM ?? (typeof cardProgram === 'number' ? cardProgram : DEFAULT_CARD_PROGRAM);
-}
-
-/** The persona that the developer menu shows when it opens; none while the production back-end is in use. */
-export function getInitialPersona(): string {
-  if (runtimeFlags.API === settings.TOVRA_API_PROD) return '';
-  return runtimeFlags.PERSONA ? String(runtimeFlags.PERSONA) : DEFAULT_PERSONA;
-}
-
-/** The category that the developer menu shows when it opens; a persona's first digit names its category. */
-export function getInitialPersonaCatgory(): PersonaCategory {
-  if (runtimeFlags.PERSONA_CATEGORY) return runtimeFlags.PERSONA_CATEGORY;
-  const firstDigit = String(runtimeFlags.PERSONA || '').charAt(0);
-  const categories = Object.keys(categoryPersonaDefaults) as PersonaCategory[];
-  return (
-    categories.find(category => categoryPersonaDefaults[category].charAt(0) === firstDigit) ??
-    DEFAULT_PERSONA_CATEGORY
-  );
 }
 
 /** Whether answers are delayed. The page address's parameter counts by its presence, whatever its value. */

@@ -1,4 +1,5 @@
 import {CARD_PROGRAM} from '#/constants/card';
+import {typedSearchParams} from '#/mocks/chosenPersona';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {settings} from '#/services/settings';
 import {applyChoice, type MenuChoice, readChoice} from './menuChoice';
@@ -58,4 +59,17 @@ test.each<[string, Case]>([
   applyChoice({...readChoice(), ...changes}, dispatch);
   expect(dispatch.mock.calls.flat()).toEqual(actions);
   expect(runtimeFlags).toMatchObject(flagsAfter);
+});
+
+test.each([
+  [null, undefined, '201', 'ACTIVE_USER'],
+  [null, 303, '303', 'DELINQUENT_OR_NEEDS_REMEDIATION'],
+  [104, 303, '104', 'NEW_USER'],
+  ['0', 303, '0', 'ACTIVE_USER'],
+])('persona %p, address %p: the menu opens with %p of %p', (persona, address, initialPersona, category) => {
+  Object.assign(runtimeFlags, flagsAtStart, {API: TOVRA_API_DEV, PERSONA: persona});
+  typedSearchParams.persona = address;
+  expect(readChoice()).toMatchObject({persona: initialPersona, personaCategory: category});
+  runtimeFlags.API = TOVRA_API_PROD;
+  expect(readChoice().persona).toBe('');
 });

@@ -3,13 +3,9 @@ import {__devSetAPI, __devSetPersona} from '#/actions/creators';
 import type {AppAction} from '#/actions/types';
 import type {CARD_PROGRAM} from '#/constants/card';
 import type {PersonaCategory} from '#/mocks/chosenPersona';
-import {
-  getCardProgramKey,
-  getInitialPersona,
-  getInitialPersonaCatgory,
-  getIsMockLatency,
-} from '#/mocks/mockSwitch';
+import {getCardProgramKey, getIsMockLatency} from '#/mocks/mockSwitch';
 import {runtimeFlags} from '#/services/runtimeFlags';
+import {getInitialPersona, getInitialPersonaCatgory} from './initialPersona';
 import {isDevAPISelected} from './options';
 
 export interface MenuChoice {
