@@ -57,14 +57,11 @@ const PAGE_LEFT = SIDEBAR_WIDTH + 8;
 
 const fixed = {position: 'fixed' as ViewStyle['position'], zIndex: 1};
 
-/** Leaves no single word to a text's last line. */
-const wellBroken = {textWrap: 'pretty'};
-
 const styles = StyleSheet.create({
   frame: {backgroundColor: theme.colors.lightestGray, flexGrow: 1},
   narrow: {paddingBottom: NAVIGATION_BAR_HEIGHT, paddingTop: TOP_BAR_HEIGHT},
   wide: {paddingLeft: PAGE_LEFT, paddingTop: HEADER_HEIGHT},
-  page: {...wellBroken, flexGrow: 1, outlineWidth: 0, paddingBottom: 50, paddingTop: 20},
+  page: {flexGrow: 1, outlineWidth: 0, paddingBottom: 50, paddingTop: 20},
   top: {...fixed, left: 0, right: 0, top: 0, zIndex: 2},
   bottom: {...fixed, bottom: 0, left: 0, right: 0},
   side: {...fixed, bottom: 0, left: 0, top: HEADER_HEIGHT},

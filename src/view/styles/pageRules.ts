@@ -2,16 +2,16 @@ import {Platform} from 'react-native';
 import theme from './theme';
 
 /**
- * The two rules that no element can carry itself: the family of texts that inherit theirs, and the ring around
- * the control that has the keyboard's focus. `:where` keeps their weight at nothing, so the styles of an element
- * win.
+ * The rules that no element can carry itself: the family of texts that inherit theirs, lines broken so that no
+ * single word is left for the last, and the ring around the control that has the keyboard's focus. `:where` keeps
+ * their weight at nothing, so the styles of an element win.
  */
 const rules = [
-  `:where(body) { font-family: ${theme.fonts.regular}; }`,
+  `:where(body) { font-family: ${theme.fonts.regular}; text-wrap: pretty; }`,
   `:where(:focus-visible) { outline: 2px solid ${theme.colors.blue}; outline-offset: 2px; }`,
 ];
 
-if (Platform.OS === 'web' && typeof CSSStyleSheet !== 'undefined' && 'adoptedStyleSheets' in document) {
+if (Platform.OS === 'web' && 'adoptedStyleSheets' in document) {
   const sheet = new CSSStyleSheet();
   for (const rule of rules) sheet.insertRule(rule);
   document.adoptedStyleSheets = [...document.adoptedStyleSheets, sheet];

@@ -32,4 +32,4 @@ const CreditIncreaseLabel = ({creditLimit}: {creditLimit: number}) => (
   </View>
 );
 
-const styles = StyleSheet.create({label: {flex: 1, gap: 4}});
+const styles = StyleSheet.create({label: {flex: 1, gap: 4, paddingRight: 16}});

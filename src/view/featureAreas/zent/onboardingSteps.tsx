@@ -21,7 +21,9 @@ export const getZentFeatureOnboardingSteps = (threshold: number): FeatureOnboard
     ...step3,
     disclaimer: step3.disclaimer(
       <Link isExternal isText openInExternalApp to={EXTERNAL_LINKS.zentTermsAndConditions}>
-        <Text underline>{termsLink}</Text>
+        <Text size="small" underline>
+          {termsLink}
+        </Text>
       </Link>,
     ),
     image: IMAGE_SOURCES.zentStep3,

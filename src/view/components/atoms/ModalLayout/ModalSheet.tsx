@@ -24,7 +24,6 @@ const styles = StyleSheet.create({
       borderBottomLeftRadius: 16,
       borderBottomRightRadius: 16,
       maxWidth: pixelsOf(mainContentMaxWidth),
-      textWrap: 'pretty',
       width: '100%',
       ...(breakpoints.min('desktop') && {marginBottom: 24}),
     }),

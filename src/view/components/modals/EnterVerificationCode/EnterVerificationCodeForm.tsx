@@ -136,7 +136,7 @@ function CodeSheet({
             />
           </PIIWrapper>
         </View>
-        <ModalRow borderBottomWidth="0px" thin>
+        <ModalRow borderBottomWidth="0px" style={styles.status} thin>
           <VerificationStatusText
             errorReason={errorReason}
             formError={formError}
@@ -179,4 +179,5 @@ const styles = StyleSheet.create({
   code: {fontSize: 28, letterSpacing: 2},
   content: {gap: 8, paddingHorizontal: 12, paddingTop: 16},
   sheet: {paddingHorizontal: 12},
+  status: {paddingHorizontal: 12},
 });

@@ -49,10 +49,12 @@ export function CreditLimitIncreaseEarnedCard({
     <Card style={styles.card}>
       <VerticalReveal keepChildrenMounted revealed={!isSending} unrevealedHeight={0}>
         <View style={styles.offer}>
-          <Text accessibilityRole="header" align="center" size="large" weight="thick">
-            {texts.title}
-          </Text>
-          <Text align="center">{texts.description}</Text>
+          <View style={styles.words}>
+            <Text accessibilityRole="header" align="center" size="large" weight="thick">
+              {texts.title}
+            </Text>
+            <Text align="center">{texts.description}</Text>
+          </View>
           <Tag color="lightGray" text={texts.expiry(offer.daysRemainingToExpire)} textTransform="none" />
           <CustomImage
             alt=""
@@ -107,7 +109,8 @@ export function CreditLimitIncreaseEarnedCard({
 }
 
 const styles = StyleSheet.create({
-  card: {padding: 26, paddingBottom: 16},
+  card: {padding: 26, paddingBottom: 16, paddingTop: 32},
   decline: {alignItems: 'center', justifyContent: 'center', marginTop: 8, minHeight: 44},
   offer: {alignItems: 'center', gap: 12, paddingBottom: 24},
+  words: {gap: 4},
 });

@@ -35,7 +35,7 @@ export function VantageScoreCard({currentScore, onPress, vantageScore, version}:
       ) : (
         <PressableCardHeader onPress={onPress} text={title(targetScore)} />
       )}
-      <CardRow padding={isInSheet ? [2, 1.5, 0] : [3, 1.5]} withBorder={!isInSheet}>
+      <CardRow padding={isInSheet ? [2, 1.5, 0] : [2, 1.5, 2.5]} withBorder={!isInSheet}>
         <View style={styles.score}>
           <View style={styles.line}>
             <Text size="large" weight="thick">
@@ -59,7 +59,7 @@ export function VantageScoreCard({currentScore, onPress, vantageScore, version}:
       </CardRow>
       <CardRow padding={[2, 1.5]}>
         <Text color="gray" size="small" style={styles.date}>
-          {pullDate ? updatedOn(pullDate) : texts.unavailable('')}
+          {pullDate && updatedOn(pullDate)}
         </Text>
         <Text color="gray" size="small">
           {texts.experian}

@@ -90,6 +90,6 @@ function PaymentStreakCardV2({streak, trackingLocation}: ContentProps) {
 }
 
 const styles = StyleSheet.create({
-  content: {gap: 16, paddingHorizontal: 26, paddingVertical: 24},
+  content: {gap: 16, paddingBottom: 24, paddingHorizontal: 26, paddingTop: 16},
   sheetContent: {gap: 12, paddingBottom: 8},
 });
