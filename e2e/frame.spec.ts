@@ -31,6 +31,14 @@ test('the focus moves to a page that the keyboard has opened', async ({page}) =>
   await expect(page.getByRole('main', {name: 'Payments'})).toBeFocused();
 });
 
+test('the focus moves on from a notice that is put away', async ({page}) => {
+  await page.getByRole('button', {name: 'Dismiss'}).first().press('Enter');
+  await expect(page.getByTestId('ReferFriendWidget')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('ActivityFeed')).toBeFocused();
+});
+
 test('the browser’s back key returns to where the page was left', async ({page}) => {
   const scrolled = () => page.evaluate(() => window.scrollY);
   await page.evaluate(() => {

@@ -11,6 +11,7 @@ import {DesktopWidthAuthedHeader, HEADER_HEIGHT} from './NavigationBar/DesktopWi
 import {NavMenu, SIDEBAR_WIDTH} from './NavigationBar/NavMenu';
 import {TOP_BAR_HEIGHT, TopMobileNavigationBar} from './NavigationBar/TopMobileNavigationBar';
 import {Scene} from './Scene';
+import {useFocusAfterRemoval} from './useFocusAfterRemoval';
 import {useFocusOnNewPage} from './useFocusOnNewPage';
 import {useFramePath} from './useFramePath';
 import {usePageInset} from './usePageInset';
@@ -26,6 +27,7 @@ export function Authed() {
   useScrollPadding(isWideWindow ? [HEADER_HEIGHT, 0] : [TOP_BAR_HEIGHT, NAVIGATION_BAR_HEIGHT]);
   usePageInset(isWideWindow ? PAGE_LEFT : 0);
   const page = useFocusOnNewPage(path);
+  useFocusAfterRemoval(page);
   const [Top, Side] = isWideWindow
     ? [DesktopWidthAuthedHeader, NavMenu]
     : [TopMobileNavigationBar, BottomNavigationBar];
