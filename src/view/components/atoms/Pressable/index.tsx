@@ -72,7 +72,7 @@ export function Pressable({
   const hover = useHover();
   const isOff = disabled || isBusy;
   const scheme = schemes[isOff ? disabledColor : color];
-  const opacity = isOff ? 0.5 : hover.hovered ? 0.8 : 1;
+  const opacity = disabled ? 0.5 : hover.hovered ? 0.8 : 1;
   return (
     <Touchable
       {...hover}

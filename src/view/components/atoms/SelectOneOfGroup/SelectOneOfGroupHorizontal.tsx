@@ -43,14 +43,16 @@ export function SelectOneOfGroupHorizontal({
             role="radio"
             testID={`radio${index}`}
           >
-            <View style={[styles.option, !isChosen && styles.faint]}>
+            <View style={styles.option}>
               <CustomImage
                 alt=""
                 height={24}
                 source={isChosen ? IMAGE_SOURCES.checkedCheckbox : IMAGE_SOURCES.emptyGrayCircle}
                 width={24}
               />
-              <Text size="large">{label}</Text>
+              <Text color={isChosen ? 'black' : 'gray'} size="large">
+                {label}
+              </Text>
             </View>
           </Touchable>
         );
@@ -60,7 +62,6 @@ export function SelectOneOfGroupHorizontal({
 }
 
 const styles = StyleSheet.create({
-  faint: {opacity: 0.5},
   option: {alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 44},
   row: {flexDirection: 'row', gap: 32},
 });

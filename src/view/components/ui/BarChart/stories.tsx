@@ -57,7 +57,7 @@ const stories: StoryGroup[] = [
           <Spacing top={2} />
           <Chart data={sameDatums(6)} />
           <Spacing top={4} />
-          <Text color="errorText" weight="thick">
+          <Text color="firePink" weight="thick">
             Bad
           </Text>
           <Spacing top={2} />

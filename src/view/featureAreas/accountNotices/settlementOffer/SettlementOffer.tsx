@@ -60,13 +60,17 @@ SettlementOffer.Content = ({settlementOffer}: {settlementOffer: SettlementOffers
     <Text
       color="royalBlue"
       onPress={trackedPress(trackingOf('settlement-offer-phone-link'), callSettlementService)}
+      underline
     >
       {settlementOfferPhoneNumber}
     </Text>
   );
   const emailLink = (
     <Text onPress={trackedPress(trackingOf('settlement-offer-email-link'), writeToSettlementService)}>
-      <Text color="royalBlue">{SETTLEMENT_OFFER_EMAIL}</Text>.
+      <Text color="royalBlue" underline>
+        {SETTLEMENT_OFFER_EMAIL}
+      </Text>
+      .
     </Text>
   );
   return (

@@ -12,8 +12,12 @@ interface MonthStreakProps {
 
 /** The months of the streak side by side. Where they have no room they scroll sideways. */
 export function MonthStreak({items, onPress}: MonthStreakProps) {
-  const accessibilityLabel = items
-    .map(({month, state}) => [month, state].filter(Boolean).join(' '))
+  // The months come first as they stand there: members who speak to their device call the control by them.
+  const accessibilityLabel = [
+    items.map(({month}) => month).join(' '),
+    ...items.map(({month, state}) => state && `${month} ${state}`),
+  ]
+    .filter(text => text?.trim())
     .join(', ');
   const months = (
     <ScrollView
