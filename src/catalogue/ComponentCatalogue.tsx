@@ -27,8 +27,12 @@ export function ComponentCatalogue({groups = storyGroups}) {
   const list = <StoryList onChoose={choose} openStory={story} shelves={shelves} />;
   return (
     <View style={[styles.window, {paddingBottom, paddingTop}]}>
-      {isWide && <View style={styles.side}>{list}</View>}
-      <View style={styles.main}>
+      {isWide && (
+        <View role="navigation" style={styles.side}>
+          {list}
+        </View>
+      )}
+      <View role="main" style={styles.main}>
         <View style={styles.header}>
           <View style={styles.heading}>
             <Text color="gray" size="small">

@@ -32,7 +32,13 @@ export function LinkContent({icon, isAlert, location, onPress, role, text, to, t
   const {hovered, ...hoverHandlers} = useHover();
   const color = to === location ? 'black' : hovered ? 'gray' : 'lightGray';
   return (
-    <AlignedView {...hoverHandlers} alignItems="center" flexDirection="row" role={role}>
+    <AlignedView
+      {...hoverHandlers}
+      {...(to === location && {'aria-current': 'page'})}
+      alignItems="center"
+      flexDirection="row"
+      role={role}
+    >
       <Link onPress={onPress} testID={`nav_link_${to}`} to={to} tracking={tracking}>
         <View style={styles.link}>
           <View style={styles.icon}>

@@ -16,7 +16,7 @@ export function NavMenu() {
   const location = useFramePath();
   const logOut = useLogOut();
   return (
-    <View role="menu" style={styles.column}>
+    <View role="list" style={styles.column}>
       <View>
         {useBottomNavigationBarRoutes().map(({icon, isAlert, key, location: to, title}) => (
           <StyledNavLink
@@ -24,7 +24,7 @@ export function NavMenu() {
             isAlert={isAlert}
             key={key}
             location={location}
-            role="menuitem"
+            role="listitem"
             text={title}
             to={to}
             tracking={{location: TRACKING_LOCATION, trigger: key}}
@@ -35,7 +35,7 @@ export function NavMenu() {
         icon="ic_logout"
         location={location}
         onPress={logOut}
-        role="menuitem"
+        role="listitem"
         text={copy.logOut}
         to={routerPaths.logout}
         tracking={{location: TRACKING_LOCATION, trigger: 'logout'}}

@@ -69,7 +69,9 @@ CardDetails.Presentation = ({
   const fees = isActivationDue ? cardDetails.fees.beforeActivation : feeTypes;
   return (
     <Card>
-      {hasTitle && <CardRow label={<HeaderLabelText text={cardDetails.title} />} withBorder />}
+      {hasTitle && (
+        <CardRow label={<HeaderLabelText accessibilityRole="header" text={cardDetails.title} />} withBorder />
+      )}
       {isSettingsPage && (
         <Term label={copy.cardProgram} labelWidth={45} size={size} value={programDisplayName} withBorder />
       )}

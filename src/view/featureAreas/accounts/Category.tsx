@@ -25,7 +25,13 @@ export function Category({accounts, category, loading, onPressAccount, trackingL
   return (
     <Card>
       <CardRow
-        label={<HeaderLabelText testID={category} text={copy.accounts.categories[category]} />}
+        label={
+          <HeaderLabelText
+            accessibilityRole="header"
+            testID={category}
+            text={copy.accounts.categories[category]}
+          />
+        }
         padding={[2, 1.5]}
         withBorder
       />

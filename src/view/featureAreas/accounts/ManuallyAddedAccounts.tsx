@@ -21,7 +21,11 @@ export function ManuallyAddedAccounts() {
   if (count === 0) return null;
   return (
     <Card>
-      <CardRow label={<HeaderLabelText text={copy.manuallyAddedAccounts} />} padding={[2, 1.5]} withBorder />
+      <CardRow
+        label={<HeaderLabelText accessibilityRole="header" text={copy.manuallyAddedAccounts} />}
+        padding={[2, 1.5]}
+        withBorder
+      />
       {pendingAccounts.map((account, index) => (
         <PendingAccount account={account} isLast={index === count - 1} key={account.id} />
       ))}

@@ -21,7 +21,11 @@ export function Summary({accounts}: {accounts: readonly LinkedAccount[]}) {
     noteOnTotal(accounts.filter(({tovraType}) => tovraType === type));
   return (
     <Card>
-      <CardRow label={<HeaderLabelText text={copy.accounts.summary} />} padding={[2, 1.5]} withBorder />
+      <CardRow
+        label={<HeaderLabelText accessibilityRole="header" text={copy.accounts.summary} />}
+        padding={[2, 1.5]}
+        withBorder
+      />
       <CardRow
         label={<NotedLabel note={noteOn(tovraTypes.ASSET)} text={copy.accounts.assets} />}
         loading={loading}

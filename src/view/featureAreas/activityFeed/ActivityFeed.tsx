@@ -74,7 +74,7 @@ export function ActivityFeed({loading}: {loading: boolean}) {
         {hasScheduledPayment && (
           <View style={styles.title}>
             <CardRow loading={loading} padding={[1]}>
-              <Text align="center" size="small" weight="thick" width="100%">
+              <Text accessibilityRole="header" align="center" size="small" weight="thick" width="100%">
                 {copy.activity}
               </Text>
             </CardRow>

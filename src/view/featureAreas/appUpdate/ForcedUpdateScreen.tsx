@@ -42,51 +42,60 @@ export function ForcedUpdateScreen() {
 
   return (
     <SafeAreaView>
-      <View style={styles.upperPart}>
-        {isDev && (
-          <Spacing left={2} right={2}>
-            <Notification
-              centered
-              innerText="Your current branch might be outdated, please pull from master branch"
-              notificationStyle="pink"
-            />
-          </Spacing>
-        )}
-        <View style={styles.column}>
-          <CustomImage alt="" height={143} source={IMAGE_SOURCES.refreshingPhone} width={139} />
-          <Spacing top={3} />
-          <Text accessibilityRole="header" align="center" color="darkGray" size="large" weight="thick">
-            {copy.forcedUpdate.yourAppIsOutdated}
-          </Text>
-          <Spacing top={2} />
-          <Text align="center" color="darkGray">
-            {copy.forcedUpdate.updateYourApp}
-          </Text>
-          <Spacing top={4} />
-          <Pressable
-            color="black"
-            disabled={isApplyingUpdate}
-            onPress={handleForcedUpdate}
-            text={isApplyingUpdate ? copy.forcedUpdate.updating : copy.forcedUpdate.update}
-            tracking={{location: TRACKING_LOCATION, trigger: 'update-app'}}
-          />
-        </View>
-      </View>
-      <View style={styles.lowerPart}>
-        <Text align="center" color="darkGray">
-          {copy.forcedUpdate.noThanks}
-          <Link
-            isExternal
-            isText
-            openInExternalApp
-            to={WEB_APP_LINK}
-            tracking={{location: TRACKING_LOCATION, trigger: 'use-web-app'}}
-          >
-            <Text align="center" color="blue" underline>
-              {copy.forcedUpdate.noThanksLink}
+      <View role="main" style={styles.page}>
+        <View style={styles.upperPart}>
+          {isDev && (
+            <Spacing left={2} right={2}>
+              <Notification
+                centered
+                innerText="Your current branch might be outdated, please pull from master branch"
+                notificationStyle="pink"
+              />
+            </Spacing>
+          )}
+          <View style={styles.column}>
+            <CustomImage alt="" height={143} source={IMAGE_SOURCES.refreshingPhone} width={139} />
+            <Spacing top={3} />
+            <Text
+              accessibilityRole="header"
+              align="center"
+              aria-level={1}
+              color="darkGray"
+              size="large"
+              weight="thick"
+            >
+              {copy.forcedUpdate.yourAppIsOutdated}
             </Text>
-          </Link>
-        </Text>
+            <Spacing top={2} />
+            <Text align="center" color="darkGray">
+              {copy.forcedUpdate.updateYourApp}
+            </Text>
+            <Spacing top={4} />
+            <Pressable
+              color="black"
+              disabled={isApplyingUpdate}
+              onPress={handleForcedUpdate}
+              text={isApplyingUpdate ? copy.forcedUpdate.updating : copy.forcedUpdate.update}
+              tracking={{location: TRACKING_LOCATION, trigger: 'update-app'}}
+            />
+          </View>
+        </View>
+        <View style={styles.lowerPart}>
+          <Text align="center" color="darkGray">
+            {copy.forcedUpdate.noThanks}
+            <Link
+              isExternal
+              isText
+              openInExternalApp
+              to={WEB_APP_LINK}
+              tracking={{location: TRACKING_LOCATION, trigger: 'use-web-app'}}
+            >
+              <Text align="center" color="blue" underline>
+                {copy.forcedUpdate.noThanksLink}
+              </Text>
+            </Link>
+          </Text>
+        </View>
       </View>
     </SafeAreaView>
   );
@@ -123,5 +132,6 @@ const promptToUseWebAppInstead = () =>
 const styles = StyleSheet.create({
   column: {alignItems: 'center', paddingHorizontal: 24},
   lowerPart: {alignItems: 'center', flex: 2},
+  page: {flex: 1},
   upperPart: {flex: 5, justifyContent: 'center'},
 });

@@ -44,7 +44,7 @@ export const AuthStepLayout = ({
           </View>
         )}
       </View>
-      <View role="main" style={styles.content}>
+      <View style={styles.content}>
         {headerText && (
           <Heading
             accessibilityLiveRegion={accessibilityLiveRegion}

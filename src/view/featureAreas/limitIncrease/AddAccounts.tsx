@@ -21,7 +21,11 @@ export function AddAccounts() {
   return (
     <>
       <Card>
-        <CardRow label={<HeaderLabelText text={texts.title} />} padding={[2, 1.5]} withBorder />
+        <CardRow
+          label={<HeaderLabelText accessibilityRole="header" text={texts.title} />}
+          padding={[2, 1.5]}
+          withBorder
+        />
         <View style={styles.steps}>
           <Step
             hasBottomCaret

@@ -46,7 +46,11 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
   const linkAnother = trackedPress(offerTracking(upgrade, TRACKING_LOCATION, 'link_another_bank'), linkBank);
   return (
     <Card>
-      <CardRow label={<HeaderLabelText text={texts.title} />} padding={[2, 1.5]} withBorder />
+      <CardRow
+        label={<HeaderLabelText accessibilityRole="header" text={texts.title} />}
+        padding={[2, 1.5]}
+        withBorder
+      />
       <View style={styles.body}>
         <LinkedAccountChecklist accounts={accounts} />
         <LinkAnotherAccountRow onPress={linkAnother} />

@@ -29,7 +29,7 @@ const QUESTIONS: {iconName?: IconName; link: string; title: string}[] = [
 export const Help = () => (
   <View style={styles.page} testID="helpScreen">
     <Card>
-      <ListRow label={<HeaderLabelText text={texts.topQuestions} />} withBorder />
+      <ListRow label={<HeaderLabelText accessibilityRole="header" text={texts.topQuestions} />} withBorder />
       {QUESTIONS.map(({iconName, link, title}, index) => (
         <ListRow
           key={link}
@@ -43,7 +43,7 @@ export const Help = () => (
       ))}
     </Card>
     <Card>
-      <ListRow label={<HeaderLabelText text={texts.emergency} />} withBorder />
+      <ListRow label={<HeaderLabelText accessibilityRole="header" text={texts.emergency} />} withBorder />
       <FreezeCardSetting minimal />
       <ListRow
         label={<Text>{texts.contactUs}</Text>}

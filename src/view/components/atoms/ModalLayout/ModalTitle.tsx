@@ -12,6 +12,7 @@ interface ModalTitleProps extends TextProps {
 export const ModalTitle = ({color = 'darkGray', paddingLeft = '0px', style, ...props}: ModalTitleProps) => (
   <Text
     accessibilityRole="header"
+    aria-level={2}
     {...props}
     style={[styles.title, {color: theme.colors[color], paddingLeft: pixelsOf(paddingLeft)}, style]}
   />

@@ -7,6 +7,7 @@ function ToggleWrapper({active, toggleStyle}: {active: boolean; toggleStyle?: To
   const [isActive, setActive] = useState(active);
   return (
     <Toggle
+      accessibilityLabel="Example"
       active={isActive}
       onPress={() => setActive(!isActive)}
       toggleStyle={toggleStyle}

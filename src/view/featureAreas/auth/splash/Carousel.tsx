@@ -34,6 +34,7 @@ export function Carousel() {
   return (
     <View>
       <ScrollView
+        aria-hidden
         horizontal
         onScroll={({nativeEvent}) => follow(nativeEvent.contentOffset.x)}
         pagingEnabled

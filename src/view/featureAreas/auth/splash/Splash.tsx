@@ -34,7 +34,7 @@ export function Splash() {
   }, []);
   return (
     <SafeAreaView>
-      <View style={styles.screen}>
+      <View role="main" style={styles.screen}>
         <View style={styles.card}>
           <View accessibilityRole="header" aria-level={1}>
             <CustomImage alt={copy.images.logoAlt} height={30} source={IMAGE_SOURCES.headerLogo} width={80} />

@@ -9,6 +9,7 @@ import {isCardSuspendedSelector, isOverdueSelector, maxPaymentDateSelector} from
 import {closedStatementPaymentDueDateSelector} from '#/selectors/statements';
 import {ModalBody, ModalRow, ModalSheet, ModalTitle} from '#/view/components/atoms/ModalLayout';
 import {SmallThickText} from '#/view/components/atoms/SmallThickText';
+import {Text, type TextProps} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks';
 import {isDueDateMissed} from './calendarDays';
 import {PaymentCalendar} from './PaymentCalendar';
@@ -51,11 +52,11 @@ export function PaymentDatePicker({
           <ModalTitle>
             {dueDate ? copy.paymentDatePicker.dueDate : copy.paymentDatePicker.noPaymentDue}
           </ModalTitle>
-          {dueDate && <ModalTitle color={isMissed ? 'firePink' : 'green'}>{dueDateText}</ModalTitle>}
+          {dueDate && <Day color={isMissed ? 'firePink' : 'green'}>{dueDateText}</Day>}
         </ModalRow>
         <ModalRow thin>
           <ModalTitle>{copy.paymentDatePicker.payingOn}</ModalTitle>
-          <ModalTitle color="blue">{format(selectedDate, MONTH_DAY_FORMAT)}</ModalTitle>
+          <Day color="blue">{format(selectedDate, MONTH_DAY_FORMAT)}</Day>
         </ModalRow>
         {maximumDate && (
           <PaymentCalendar
@@ -76,6 +77,11 @@ export function PaymentDatePicker({
     </ModalSheet>
   );
 }
+
+/** Stands beside a title, in its size. */
+const Day = (props: Pick<TextProps, 'children' | 'color'>) => (
+  <Text {...props} lineHeight={24} size="large" weight="thick" />
+);
 
 const Notice = ({children}: {children: ReactNode}) => (
   <ModalRow borderBottomWidth="0px" style={{paddingTop: 0}} thin>
