@@ -6,10 +6,15 @@ import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
 import httpRequest from './httpStatusChannel';
+import {hasFields, isRecord} from './readableAnswers';
 
 export const getFeatureFlags = () =>
   callBackEnd<{featureFlags: FeatureFlagsState}>(
-    {apiResource: apiResources.featureFlags, method: HttpMethod.Get},
+    {
+      apiResource: apiResources.featureFlags,
+      isReadable: hasFields({featureFlags: isRecord}),
+      method: HttpMethod.Get,
+    },
     () => mockRequest('featureFlags'),
   );
 

@@ -28,8 +28,13 @@ export interface CardProgramAnswer {
 }
 
 export const getCardProgram = () =>
-  callBackEnd<CardProgramAnswer>({apiResource: apiResources.cardProgram, method: HttpMethod.Get}, () =>
-    mockRequest('cardProgram'),
+  callBackEnd<CardProgramAnswer>(
+    {
+      apiResource: apiResources.cardProgram,
+      isReadable: hasFields({cardProgram: isIdentifier}),
+      method: HttpMethod.Get,
+    },
+    () => mockRequest('cardProgram'),
   );
 
 interface CardActivation {

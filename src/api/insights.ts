@@ -72,18 +72,21 @@ export const getInsightsDetails = ({month, year, merchantName, categoryName}: In
 
 const spendingPlanResource = 'api/spending-plan';
 
+/** Members are told whether the plan is on, so an answer that does not say is a failure. */
+const isPlan = hasFields({isEnabled: isFlag});
+
 export const getSpendingPlan = () =>
-  callBackEnd<SpendingPlanState>({apiResource: spendingPlanResource, method: HttpMethod.Get}, () =>
-    mockRequest('spendingPlan'),
+  callBackEnd<SpendingPlanState>(
+    {apiResource: spendingPlanResource, isReadable: isPlan, method: HttpMethod.Get},
+    () => mockRequest('spendingPlan'),
   );
 
-/** The answer tells the member whether the plan is on, so one that does not say is a failure. */
 export const updateSpendingPlan = ({amount, enable}: {amount: number; enable: boolean}) =>
   orFindOutcome(
     callBackEnd<SpendingPlanState>(
       {
         apiResource: spendingPlanResource,
-        isReadable: hasFields({isEnabled: isFlag}),
+        isReadable: isPlan,
         method: HttpMethod.Post,
         payload: {amount, enable},
       },

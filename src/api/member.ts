@@ -34,8 +34,9 @@ interface UserAnswer {
 }
 
 export const getUserProfile = () =>
-  callBackEnd<Partial<UserAnswer>>({apiResource: apiResources.user, method: HttpMethod.Get}, () =>
-    mockRequest('user'),
+  callBackEnd<Partial<UserAnswer>>(
+    {apiResource: apiResources.user, isReadable: hasFields({email: isIdentifier}), method: HttpMethod.Get},
+    () => mockRequest('user'),
   );
 
 export interface UpdateUserAnswer {

@@ -3,6 +3,7 @@ import type {DoshMarketingOffer} from '#/reducers/root/dosh';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
+import {hasFields, isIdentifier, isListOf} from './readableAnswers';
 
 /** A purchase that qualified for a merchant's offer. */
 export interface OfferAuthEventAnswer {
@@ -45,6 +46,7 @@ export const getDoshMarketingOffers = ({latitude, longitude}: {latitude?: number
   callBackEnd<{marketingOffers: DoshMarketingOffer[]}>(
     {
       apiResource: 'v2/dosh/marketing-offers',
+      isReadable: hasFields({marketingOffers: isListOf({brandId: isIdentifier})}),
       method: HttpMethod.Get,
       paramsObject: {...(latitude && {latitude}), ...(longitude && {longitude})},
     },

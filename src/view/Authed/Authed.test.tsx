@@ -98,13 +98,15 @@ test('what could not be read is asked for again with each page that opens', asyn
   ]);
 });
 
-test('a page that throws leaves the bars usable', async () => {
+test('a page that throws leaves the bars and the other pages usable', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const {store} = await openFrame(routerPaths.insights, {brokenPath: routerPaths.insights});
+  const {go, store} = await openFrame(routerPaths.overview, {brokenPath: routerPaths.insights});
+  await go(routerPaths.insights);
   expect(screen.getByRole('alert')).toBeTruthy();
   await act(async () => press(tab('perks')));
   expect(store.getState().router.location).toBe(routerPaths.perks);
   titleIs('Perks');
+  expect(screen.getByText('page /app/perks')).toBeTruthy();
 });
 
 test.each([

@@ -8,7 +8,8 @@ export function Scene({path}: {path: string}) {
   const Page = pageOf(path);
   useReadFailedAgain(path);
   return (
-    <SceneWrapper testID={`${findAuthedRoute(path)?.key ?? ''}-scene`}>
+    // A page that threw must not take the next one with it.
+    <SceneWrapper key={path} testID={`${findAuthedRoute(path)?.key ?? ''}-scene`}>
       <Suspense fallback={<LoadingSkeleton />}>
         <Page />
       </Suspense>

@@ -1,4 +1,5 @@
 import {activateModal} from '#/actions/creators';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {ModalName} from '#/constants/modalNames';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';
@@ -7,17 +8,26 @@ import {spendingPlanSelector} from '#/selectors/spendingSummary';
 import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {LabelText} from '#/view/components/atoms/CardRow';
+import {ErrorCard} from '#/view/components/atoms/ErrorCard';
+import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {Text} from '#/view/components/atoms/Text';
 import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector, useFetchStatus} from '#/view/hooks';
 import {ListRow} from './ListRow';
 import {SwitchRow} from './SwitchRow';
 
 const {settings, title} = copy.spendingPlanner;
 
-/** How much the member means to spend each month. The plan is changed in its sheet. */
+/** How much the member means to spend each month. Nothing shows until that is known, or "off" would be a guess. */
 export function SpendingPlanner() {
+  const status = useFetchStatus('getSpendingPlan');
+  if (status === FETCH_STATUS.FAIL) return <ErrorCard />;
+  return status === FETCH_STATUS.SUCCESS ? <Plan /> : <LoadingCard height={126} />;
+}
+
+/** The plan is changed in its sheet. */
+function Plan() {
   const dispatch = useAppDispatch();
   const {amount, isEnabled} = useAppSelector(spendingPlanSelector);
   const knowsPlanner = useAppSelector(knowsPlannerSelector);
