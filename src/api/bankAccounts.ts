@@ -4,6 +4,7 @@ import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
+import {orFindOutcome} from './orFindOutcome';
 import {getPaymentSources} from './payments';
 import {hasFields, isIdentifier} from './readableAnswers';
 
@@ -47,14 +48,21 @@ export const manuallyAddBankAccountv2 = (account: TypedBankAccount) => {
 };
 
 export const updateManualPaymentSource = ({id, nickname}: {id: number; nickname: string}) =>
-  callBackEnd<AddedBankAccountAnswer>(
-    {
-      apiResource: 'api/bank-account',
-      isReadable: hasFields({paymentSource: isAccount}),
-      method: HttpMethod.Patch,
-      payload: {id, nickname},
+  orFindOutcome<AddedBankAccountAnswer>(
+    callBackEnd(
+      {
+        apiResource: 'api/bank-account',
+        isReadable: hasFields({paymentSource: isAccount}),
+        method: HttpMethod.Patch,
+        payload: {id, nickname},
+      },
+      async () => (await loadDevelopmentAnswers()).mockPaymentSource({id, nickname}),
+    ),
+    async () => {
+      const {paymentSources} = await getPaymentSources();
+      const paymentSource = paymentSources?.find(source => source.id === id && source.nickname === nickname);
+      return paymentSource && {paymentSource};
     },
-    async () => (await loadDevelopmentAnswers()).mockPaymentSource({id, nickname}),
   );
 
 /** An answer may get lost. Whether the account is still listed then tells how the removal went. */

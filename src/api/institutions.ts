@@ -3,6 +3,7 @@ import {loadDevelopmentAnswers} from '#/mocks/loadDevelopmentAnswers';
 import type {InstitutionAccount, InstitutionConnection} from '#/reducers/root/institutions';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd} from './callBackEnd';
+import {orFindOutcome} from './orFindOutcome';
 import {hasFields, isFlag, isIdentifier, isListOf, isOneOf} from './readableAnswers';
 
 /** What a member may change of an account at a linked bank. */
@@ -105,6 +106,19 @@ export async function deleteConnection({connectionId}: {connectionId: number}): 
 }
 
 export const updateInstitutionAccounts = (payload: {accounts: AggregatorAccountUpdate[]}) =>
-  callBackEnd<unknown>({apiResource: ACCOUNTS, method: HttpMethod.Patch, payload}, async () =>
-    (await linkedBanks()).updateAccounts(payload),
+  orFindOutcome(
+    callBackEnd<unknown>({apiResource: ACCOUNTS, method: HttpMethod.Patch, payload}, async () =>
+      (await linkedBanks()).updateAccounts(payload),
+    ),
+    async () => {
+      const {accounts} = await getInstitutionAccounts();
+      return payload.accounts.every(({hide, id, userSetName}) =>
+        accounts.some(
+          account =>
+            account.id === id &&
+            account.isHidden === hide &&
+            (account.userSetName || null) === (userSetName || null),
+        ),
+      );
+    },
   );

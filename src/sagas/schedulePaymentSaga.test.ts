@@ -101,9 +101,10 @@ describe.each(services)('%s', (_, path, usesPaymentsService) => {
     expect(listed()).toHaveLength(2);
   });
 
-  test('an accepted payment is none that failed, whatever the answer looks like', async () => {
+  test('the list of payments decides, whatever the answer looks like', async () => {
     onPost({body: {}, status: 200});
-    await pay();
+    await expect(pay()).rejects.toEqual(GENERIC);
+    expect(listed()).toEqual([]);
     onPost({changes: {paymentId: null, paymentUuid: null}});
     expect(await pay()).toMatchObject({amount: 19.99, paymentId: listed()[0]?.paymentId});
   });

@@ -19,7 +19,7 @@ import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
 import {getFeatureFlagValue} from '#/selectors/featureFlags';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
 import {madePaymentsSelector} from '#/selectors/scheduledPayments';
-import {type HttpFailure, wasRefused} from '#/services/http';
+import {wasRefused} from '#/services/http';
 import {logError} from '#/services/logger';
 import {centsToDollars, dollarsToCents} from '#/services/money';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
@@ -83,13 +83,11 @@ function* makePayment({amount, date, paymentSourceId}: PaymentFormValues, known:
   try {
     return yield* call(usesPaymentsService ? sendToPaymentsService : sendToScheduledPayments, order);
   } catch (error) {
-    const {status = 0} = error as HttpFailure;
     if (wasRefused(error)) throw error;
     yield* all([call(readPayments), call(readScheduledPayments)]);
     const made = yield* call(findNewPayment, order, known);
-    const isAccepted = status >= 200 && status < 300;
-    if (!made && !isAccepted) throw error;
-    if (isAccepted) logError(error, 'The answer to a payment could not be read');
+    // Whoever is told of a failure that was none and tries again gets this payment, not a second one.
+    if (!made) throw error;
     return made;
   }
 }
