@@ -17,8 +17,13 @@ test('a link that carries a session goes before the stored one', () => {
   });
 });
 
-test('a profile lays its known fields over what is held', () => {
-  const payload = {firstName: 'Jordan', dateCreated: '2021-01-28T10:00:00Z', favoriteColor: 'green'};
+test('a profile lays its known fields over what is held, but not over the session', () => {
+  const payload = {
+    authToken: null,
+    dateCreated: '2021-01-28T10:00:00Z',
+    favoriteColor: 'green',
+    firstName: 'Jordan',
+  };
   const state = userReducer(member, {type: actionTypes.GET_USER_PROFILE_SUCCEEDED, payload});
 
   expect(state).toEqual({...member, firstName: 'Jordan', dateCreated: new Date(payload.dateCreated)});

@@ -1,4 +1,4 @@
-import {pick} from 'es-toolkit/object';
+import {omit, pick} from 'es-toolkit/object';
 import {actionTypes} from '#/actions/actionTypes';
 import type {AppAction} from '#/actions/types';
 import type {CreditLineUpgradeAnswer} from '#/api/credit';
@@ -123,7 +123,10 @@ export function userReducer(
   }
 }
 
-const userFields = Object.keys(userInitialState) as (keyof UserState)[];
+/** All but the session, which no profile ends. */
+const userFields = Object.keys(
+  omit(userInitialState, ['authToken', 'confirmToken', 'isAuthTokenValid']),
+) as (keyof UserState)[];
 
 /** Answers and forms carry more than the slice keeps, such as a repeated e-mail address. */
 const userFieldsOf = (values: Partial<UserState> | undefined): Partial<UserState> =>
