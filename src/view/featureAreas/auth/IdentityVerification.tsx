@@ -39,7 +39,7 @@ const ContactLink = ({iconName, text, to}: ContactLinkProps) => (
 );
 
 const styles = StyleSheet.create({
-  address: {flexShrink: 1},
+  address: {flexShrink: 1, minWidth: 0},
   content: {gap: 12, padding: 24},
   link: {
     alignItems: 'center',

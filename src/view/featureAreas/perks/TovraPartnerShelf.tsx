@@ -45,6 +45,6 @@ export function TovraPartnerShelf() {
 const partnerPage = zodizLink('perks_partners_card_white', 'overpaying');
 
 const styles = StyleSheet.create({
-  row: {alignItems: 'center', flex: 1, flexDirection: 'row', gap: 12},
-  texts: {flex: 1},
+  row: {alignItems: 'center', flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 12},
+  texts: {flexBasis: 100, flexGrow: 1, flexShrink: 1},
 });

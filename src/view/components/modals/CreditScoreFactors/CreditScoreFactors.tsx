@@ -54,5 +54,5 @@ function Factor({factor: {description, factorCode, factorType}}: {factor: Credit
 const styles = StyleSheet.create({
   list: {gap: 2.5 * BASE_SPACING_UNIT, marginBottom: 2},
   row: {flexDirection: 'row', paddingRight: 2 * BASE_SPACING_UNIT},
-  text: {flex: 1, marginLeft: BASE_SPACING_UNIT},
+  text: {flex: 1, marginLeft: BASE_SPACING_UNIT, minWidth: 0},
 });

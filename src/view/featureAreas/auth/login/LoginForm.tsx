@@ -80,10 +80,10 @@ function LoginShell({
     if (biometrics.enabled) return null;
     return knowsEmail ? passwordInput.current : emailInput.current;
   });
-  useFocusAfterRefusal({fieldErrors, formError, isSubmitting, submitCount}, () => {
-    if (fieldErrors.email) return emailInput.current;
-    return fieldErrors.password || isPasswordRefused ? passwordInput.current : null;
-  });
+  // The Enter key tries again from the password, whatever went wrong.
+  useFocusAfterRefusal({fieldErrors, formError, isSubmitting, submitCount}, () =>
+    fieldErrors.email ? emailInput.current : passwordInput.current,
+  );
 
   const toggleRemembering = () => {
     setFieldValue('shouldRememberEmail', !values.shouldRememberEmail);

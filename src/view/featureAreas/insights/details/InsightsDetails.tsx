@@ -26,6 +26,7 @@ import {WindowedRows} from '#/view/components/atoms/WindowedRows';
 import {BarChart} from '#/view/components/ui/BarChart';
 import {useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {useLargeTexts} from '#/view/hooks/useLargeTexts';
 import {useToday} from '#/view/hooks/useToday';
 import {DateSelector} from '../months/DateSelector';
 import {NoPurchasesRow} from '../widgets/InsightsRow';
@@ -42,6 +43,7 @@ interface InsightsDetailsProps {
 /** One merchant or category, month by month. Its months come in one answer, so stepping through them asks nothing. */
 export function InsightsDetails({cancelAction, data, openTransactionDetailModal}: InsightsDetailsProps) {
   const {categoryName, icon, imageUrl, isAutoInsuranceRelated, merchantName} = data;
+  const hasLargeTexts = useLargeTexts();
   const [month, setMonth] = useState(() => new Date(data.year, data.month - 1));
   const changeMonth = ({date}: {date: Date}) => setMonth(date);
   const insightsDetails = useAppSelector(insightsDetailsSelector);
@@ -54,7 +56,11 @@ export function InsightsDetails({cancelAction, data, openTransactionDetailModal}
     <ModalSheet>
       <ModalHeaderWithClose
         cancelAction={cancelAction}
-        left={<Thumbnail iconName={icon} imageUrl={imageUrl} title={merchantName || categoryName} />}
+        left={
+          hasLargeTexts ? undefined : (
+            <Thumbnail iconName={icon} imageUrl={imageUrl} title={merchantName || categoryName} />
+          )
+        }
         leftAlign
         title={title}
         trackingLocation={TRACKING_LOCATION}

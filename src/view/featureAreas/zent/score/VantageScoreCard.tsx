@@ -57,20 +57,24 @@ export function VantageScoreCard({currentScore, onPress, vantageScore, version}:
           {!isValid && <NotificationCreditOffTrack creditTarget={targetScore} />}
         </View>
       </CardRow>
-      <CardRow padding={[2, 1.5]}>
-        <Text color="gray" size="small" style={styles.date}>
-          {pullDate && updatedOn(pullDate)}
-        </Text>
-        <Text color="gray" size="small">
-          {texts.experian}
-        </Text>
-      </CardRow>
+      <CardRow
+        label={
+          <Text color="gray" size="small">
+            {pullDate && updatedOn(pullDate)}
+          </Text>
+        }
+        padding={[2, 1.5]}
+        value={
+          <Text color="gray" size="small">
+            {texts.experian}
+          </Text>
+        }
+      />
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  date: {flexShrink: 1, paddingRight: 16},
   line: {alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
   score: {flex: 1, gap: 12},
 });
