@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {commonTexts} from '#/copy/common';
 import theme, {type ColorName, type FontWeightName} from '#/view/styles/theme';
 import {Drawer} from '../Drawer';
@@ -7,7 +7,6 @@ import {FontIcon} from '../FontIcon';
 import {errorPropsOf, shownErrorOf} from '../Form/errorProps';
 import type {FieldComponentProps} from '../Form/types';
 import {PressableIcon} from '../PressableIcon';
-import {rowFeedback} from '../rowFeedback';
 import {Text} from '../Text';
 import {Touchable} from '../Touchable';
 import {DrawerPicker} from './DrawerPicker';
@@ -103,7 +102,7 @@ export function Select({
           accessibilityLabel={accessibilityLabel && `${accessibilityLabel}, ${shown}`}
           accessibilityState={{expanded: isOpen}}
           onPress={open}
-          style={[rowFeedback.style, styles.value]}
+          style={styles.value}
           testID={testID}
           underlayColor={look.pressedGround}
         >
@@ -199,6 +198,14 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     overflow: 'hidden',
   },
-  value: {alignItems: 'center', alignSelf: 'stretch', borderRadius: 8, flex: 1, flexDirection: 'row'},
+  value: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    borderRadius: 8,
+    flex: 1,
+    flexDirection: 'row',
+    // The ring of the keyboard's focus thickens the frame, as it does around a text input.
+    ...(Platform.OS === 'web' && ({outlineOffset: -2} as ViewStyle)),
+  },
   wrong: {boxShadow: `inset 0px 0px 0px 2px ${theme.colors.errorInputBorder}`},
 });
