@@ -1,9 +1,13 @@
 import {action} from '#/catalogue/actions';
-import {withMockStore, withModals, withSafeArea} from '#/catalogue/decorators';
+import {withMockStore, withModals, withSafeArea, withWrapper} from '#/catalogue/decorators';
 import type {StoryGroup} from '#/catalogue/stories';
 import {ModalName} from '#/constants/modalNames';
+import {INVALID_DETAILS_AUTH_CODES} from '#/constants/payments';
 import {Modal} from '#/view/components/atoms/Modal';
+import {InvalidPaymentSource} from '#/view/components/modals/InvalidPaymentSource';
+import {LowBalanceWarningModal} from '../payments/confirmation/LowBalanceWarningModal';
 import {AddBankAccount} from './AddBankAccount';
+import {VerificationRequiredForm} from './documents/VerificationRequiredForm';
 
 const stories: StoryGroup[] = [
   {
@@ -14,6 +18,35 @@ const stories: StoryGroup[] = [
         <Modal closeModal={action('closeModal')} modalName={ModalName.addBankAccount} visible>
           <AddBankAccount cancelAction={action('cancelAction')} showHeader={false} />
         </Modal>
+      ),
+    },
+  },
+  {
+    title: 'Accounts/Trouble',
+    decorators: [
+      withWrapper({alignSelf: 'center', maxWidth: '100%', width: 390}),
+      withModals,
+      withMockStore(),
+    ],
+    stories: {
+      'Document wanted': () => (
+        <VerificationRequiredForm
+          account={{bankAccountId: 7, institutionName: 'Harbour Bank', lastFour: '0101'}}
+          cancelAction={action('Closed')}
+        />
+      ),
+      'Invalid account': () => (
+        <InvalidPaymentSource
+          depositoryType="checking"
+          hideModal={action('Closed')}
+          id={7}
+          label="Harbour Bank - 0101"
+          lastAuthCode={INVALID_DETAILS_AUTH_CODES[0]!}
+          visible
+        />
+      ),
+      'Low balance': () => (
+        <LowBalanceWarningModal cancelAction={action('Closed')} onSubmit={action('Confirmed')} />
       ),
     },
   },

@@ -13,6 +13,9 @@ import {FramedInput} from '#/view/components/atoms/Form/FramedInput';
 import {Modal} from '#/view/components/atoms/Modal';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import theme from '#/view/styles/theme';
+import {ChangeEmailAddressModal} from './ChangeEmailAddressModal';
+import {CheckInbox} from './CheckInbox';
+import {EditAddress} from './EditAddress';
 import {VerifyContactInfo} from './VerifyContactInfo';
 import {validateAddress} from './validateAddress';
 
@@ -48,6 +51,18 @@ const stories: StoryGroup[] = [
     stories: {
       mask: () => <AddressForm isExcluded={false} />,
       exclude: () => <AddressForm isExcluded />,
+    },
+  },
+  {
+    title: 'Settings/Contact data',
+    decorators: [
+      withWrapper({alignSelf: 'center', maxWidth: '100%', width: 390}),
+      withMockStore({user: userStateFactory.build()}),
+    ],
+    stories: {
+      'Address to edit': () => <EditAddress cancelAction={action('Closed')} />,
+      'Address by e-mail': () => <CheckInbox cancelAction={action('Closed')} />,
+      'E-mail address': () => <ChangeEmailAddressModal cancelAction={action('Closed')} />,
     },
   },
   {
