@@ -88,7 +88,7 @@ export const paymentTexts = {
     chooseDateAndAccount: 'Choose a date and an account',
     clearAmount: 'Clear amount',
     estimatedInterest: (amount: string) => `Estimated interest: ${amount}`,
-    estimatedInterestPPR: (amount: number) => `Estimated interest: ${formatDollarsDisplay(amount)}`,
+    estimatedInterestPPR: (amount: number | null) => `Estimated interest: ${formatDollarsDisplay(amount)}`,
     feedback: 'What do you think of the Payments page?',
     feedbackModalTitle: 'What do you think about the Payments page?',
     loadingAccounts: 'Loading your bank accounts...',
