@@ -134,7 +134,7 @@ test('a payment that is on its way is known again, though its account is listed 
     return pay(19.99, 5000);
   };
   choose(true);
-  server.control.addRule({method: 'POST', path, delayMs: 50, isAnswerLost: true, times: 1});
+  server.control.addRule({method: 'POST', path, delayMs: 400, isAnswerLost: true, times: 1});
   const attempt = payFromSecondEntry();
   await until(() => sentTo(path).length > 0);
   server.control.addRule({method: 'GET', status: 0, times: 2});

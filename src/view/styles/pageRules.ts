@@ -11,7 +11,7 @@ const rules = [
   `:where(:focus-visible) { outline: 2px solid ${theme.colors.blue}; outline-offset: 2px; }`,
 ];
 
-if (Platform.OS === 'web' && 'adoptedStyleSheets' in document) {
+if (Platform.OS === 'web' && typeof CSSStyleSheet !== 'undefined' && 'adoptedStyleSheets' in document) {
   const sheet = new CSSStyleSheet();
   for (const rule of rules) sheet.insertRule(rule);
   document.adoptedStyleSheets = [...document.adoptedStyleSheets, sheet];
