@@ -95,6 +95,20 @@ test('what could not be read is asked for again when the member comes back', asy
   await expect(apology).toBeHidden();
 });
 
+test('what a lost network has kept back comes as soon as there is one again', async ({context, page}) => {
+  await signIn(page, newMember(201));
+  await pressTab(page, 'Insights');
+  const category = page.getByRole('button', {name: /^Shopping/});
+  await expect(category).toBeVisible();
+  await context.setOffline(true);
+  const loss = page.waitForEvent('requestfailed', request => request.url().includes('api/insights'));
+  await page.getByRole('button', {name: 'Previous month'}).click();
+  await loss;
+  await expect(category).toBeHidden();
+  await context.setOffline(false);
+  await expect(category).toBeVisible();
+});
+
 test('a thousand merchants open at once, and can be scrolled to the last', async ({page}) => {
   const email = newMember(201);
   await answerNext(

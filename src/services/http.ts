@@ -1,7 +1,9 @@
+import {delay} from 'es-toolkit/promise';
 import {Platform} from 'react-native';
 import {getAuthToken} from './authToken';
 import {expectAnswer} from './calm';
 import {camelCaseKeys} from './camelCaseKeys';
+import {isOffline, online} from './online';
 import {runtimeFlags} from './runtimeFlags';
 import {joinAddress, withQuery} from './urls';
 
@@ -111,9 +113,26 @@ async function send<Answer>(options: HttpRequestOptions): Promise<Answer> {
   throw failure;
 }
 
+/**
+ * Reads what the connection has kept from arriving as soon as there is one again: a lift is no failure. A change is
+ * never sent twice like that, since it may have arrived.
+ */
+async function read<Answer>(options: HttpRequestOptions): Promise<Answer> {
+  const token = await getAuthToken();
+  try {
+    return await send<Answer>(options);
+  } catch (failure) {
+    if (!isOffline()) throw failure;
+    await Promise.race([online(), delay(TIMEOUT_MS)]);
+    if (isOffline() || token !== (await getAuthToken())) throw failure;
+    return read(options);
+  }
+}
+
 /** Sends one request to the back-end: gives the body of the answer, or rejects with an `HttpFailure`. */
 export function httpRequest<Answer = unknown>(options: HttpRequestOptions): Promise<Answer> {
-  return middleware(expectAnswer(send<Answer>(options)));
+  const request = options.method === HttpMethod.Get ? read : send;
+  return middleware(expectAnswer(request<Answer>(options)));
 }
 
 /** Lets one function see every request's promise and give the caller another; a new one replaces the last. */

@@ -1,4 +1,4 @@
-import {Suspense, useEffect} from 'react';
+import {useEffect} from 'react';
 import {deactivateModal} from '#/actions/creators';
 import {activeModalSelector, firstModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
 import {ModalWrapper} from '#/view/components/atoms/Modal';
@@ -8,7 +8,7 @@ import {isModal, modals} from './modals';
 
 /**
  * Shows the modal on top of the store's stack. The back key and Escape close every modal; a tap beside the sheet
- * only those that may be dismissed. The sheet comes up once its content has been loaded.
+ * only those that may be dismissed.
  */
 export function ReduxModal() {
   const dispatch = useAppDispatch();
@@ -27,10 +27,8 @@ export function ReduxModal() {
   const close = () => dispatch(deactivateModal(name, opening));
   const Content = modals[name];
   return (
-    <Suspense key={name}>
-      <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill}>
-        <Content cancelAction={close} />
-      </ModalWrapper>
-    </Suspense>
+    <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill} key={name}>
+      <Content cancelAction={close} />
+    </ModalWrapper>
   );
 }

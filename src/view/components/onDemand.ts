@@ -4,13 +4,13 @@ import {type ComponentType, lazy} from 'react';
 const preloads: (() => Promise<unknown>)[] = [];
 
 /**
- * A component whose code is fetched when it first shows, or before that by `preload`. Tries again for a while: a tunnel
- * or a lift must not cost the member the page until the next reload.
+ * A component whose code is fetched when it first shows, or before that by `preload`. Tries again for a minute: a
+ * tunnel or a lift must not cost the member the page until the next reload.
  */
 export function onDemand<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: {default: ComponentType<Props>} | undefined;
   async function preload() {
-    loaded ??= {default: await retry(load, {delay: 1000, retries: 5})};
+    loaded ??= {default: await retry(load, {delay: 1000, retries: 60})};
     return loaded;
   }
   preloads.push(preload);

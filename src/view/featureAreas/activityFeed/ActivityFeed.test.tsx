@@ -12,7 +12,7 @@ import {stateAfter} from '#/testing/stateAfter';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {ActivityFeed} from './ActivityFeed';
 // Compiled before the tests wait for it.
-import './ActivityFeedModals';
+import './ActivityFeedSheet';
 
 const daysAgo = (days: number) => subDays(getToday(), days).toISOString();
 

@@ -1,4 +1,4 @@
-import {Suspense, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getNextCashbackTransactionsAction, getNextTransactionsAction} from '#/actions/requests';
 import {type ActivityFeedFilterTypes, activityFeedItemConfig} from '#/constants/activityFeed';
@@ -11,6 +11,7 @@ import {cashbackMissingUntilSelector, earliestDateToFetchNextSelector} from '#/s
 import {hasScheduledPaymentSelector} from '#/selectors/scheduledPayments';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
+import {Modal} from '#/view/components/atoms/Modal';
 import {MultipleLoadingItems} from '#/view/components/atoms/MultipleLoadingItems';
 import {Text} from '#/view/components/atoms/Text';
 import {onDemand} from '#/view/components/onDemand';
@@ -23,7 +24,7 @@ import {ScrollableSelect} from './ScrollableSelect';
 import {ShowMoreItemsButton} from './ShowMoreItemsButton';
 
 /** The sheets are half as large as Home. */
-const ActivityFeedModals = onDemand(async () => (await import('./ActivityFeedModals')).ActivityFeedModals);
+const ActivityFeedSheet = onDemand(async () => (await import('./ActivityFeedSheet')).ActivityFeedSheet);
 
 const names = copy.activityFeed.filters;
 /** In the order in which the member reads them. */
@@ -41,6 +42,7 @@ const recordPress = (press: {trigger: string; value?: string}) =>
 export function ActivityFeed({loading}: {loading: boolean}) {
   const dispatch = useAppDispatch();
   const [activeOption, setActiveOption] = useState<ActivityFeedFilterTypes>('all');
+  /** The item pressed last; its sheet may be closed already. */
   const [selectedItem, setSelectedItem] = useState<ActivityFeedItem | null>(null);
   const {hideModal, showModal, visible} = useModal();
   const nextStartDate = useAppSelector(earliestDateToFetchNextSelector);
@@ -49,6 +51,8 @@ export function ActivityFeed({loading}: {loading: boolean}) {
   const isFetching = useAppSelector(isFetchingSelector);
   const hasMoreActivity = Boolean(useAppSelector(hasMoreActivitySelector));
   const hasScheduledPayment = useAppSelector(hasScheduledPaymentSelector);
+
+  const modalName = selectedItem && activityFeedItemConfig[selectedItem.type].modalName;
 
   const handleFilter = (value: ActivityFeedFilterTypes) => {
     recordPress({trigger: 'transaction-filter', value});
@@ -103,10 +107,10 @@ export function ActivityFeed({loading}: {loading: boolean}) {
           <ShowMoreItemsButton isFetchingNextTransactionsPage={isFetching} onPress={handleShowMoreActivity} />
         )}
       </Card>
-      {selectedItem && (
-        <Suspense>
-          <ActivityFeedModals hideModal={hideModal} selectedItem={selectedItem} visible={visible} />
-        </Suspense>
+      {selectedItem && modalName && (
+        <Modal closeModal={hideModal} modalName={modalName} visible={visible}>
+          <ActivityFeedSheet cancelAction={hideModal} item={selectedItem} />
+        </Modal>
       )}
     </>
   );

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {lazy, useState} from 'react';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {act, press, render, screen, type} from '#/testing';
 import {useModal} from '#/view/hooks/useModal';
@@ -121,6 +121,19 @@ test('a sheet whose content fails can still be closed', async () => {
     </Modal>,
   );
   await pressText('Close');
+  expect(closeModal).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet whose content is still being fetched dims the page at once, and can be left', async () => {
+  const closeModal = jest.fn();
+  const Late = lazy(() => new Promise<never>(() => {}));
+  await render(
+    <Modal closeModal={closeModal} modalName="late" visible>
+      <Late />
+    </Modal>,
+  );
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  await pressOutside();
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 

@@ -1,4 +1,4 @@
-import {type ReactNode, Suspense, useEffect, useState} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {In} from '../Portal/In';
 import {ModalWrapper} from './ModalWrapper';
@@ -14,7 +14,7 @@ interface ModalProps {
   testID?: string;
 }
 
-/** A sheet that the calling screen opens and closes itself; see `useModal`. It comes up once its content is loaded. */
+/** A sheet that the calling screen opens and closes itself; see `useModal`. */
 export function Modal({children, closeModal, modalName, testID, trackingData, visible}: ModalProps) {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
@@ -26,12 +26,10 @@ export function Modal({children, closeModal, modalName, testID, trackingData, vi
 
   return isShown ? (
     <In>
-      <Suspense>
-        {/* With another name it is another sheet, which takes no rest of the press that ended the one before. */}
-        <ModalWrapper closeModal={closeModal} key={modalName} testID={testID}>
-          {children}
-        </ModalWrapper>
-      </Suspense>
+      {/* With another name it is another sheet, which takes no rest of the press that ended the one before. */}
+      <ModalWrapper closeModal={closeModal} key={modalName} testID={testID}>
+        {children}
+      </ModalWrapper>
     </In>
   ) : null;
 }

@@ -1,4 +1,4 @@
-import {type ReactNode, useContext, useEffect} from 'react';
+import {type ReactNode, Suspense, useContext, useEffect} from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -13,6 +13,7 @@ import {noteOpenSheet} from '#/services/openSheets';
 import {pageInset} from '#/view/styles/pageInset';
 import {CameraProvider} from '../Camera';
 import {ErrorBoundary} from '../ErrorBoundary';
+import {LoadingSpinner} from '../LoadingSpinner';
 import {PortalOutlet} from '../Portal/PortalOutlet';
 import {PortalProvider} from '../Portal/PortalProvider';
 import {pageScrolled} from '../WindowedRows/pageScroll';
@@ -35,7 +36,8 @@ interface ModalWrapperProps {
 
 /**
  * The frame of every sheet: it stands at the lower edge of the dimmed window and scrolls when it is higher.
- * Sheets that its content opens are drawn within it, and so above it.
+ * Sheets that its content opens are drawn within it, and so above it. The window dims at once, and can be left, while
+ * the content is still being fetched.
  */
 export function ModalWrapper({
   children,
@@ -61,25 +63,29 @@ export function ModalWrapper({
               tabIndex={-1}
               testID="modal-outside"
             />
-            <Sheet>
-              <KeyboardAvoidingView
-                behavior="padding"
-                enabled={Platform.OS === 'ios'}
-                style={styles.aboveKeyboard}
-              >
-                <ScrollView
-                  alwaysBounceVertical={false}
-                  keyboardShouldPersistTaps="handled"
-                  onScroll={Platform.OS === 'web' ? undefined : pageScrolled}
-                  scrollEventThrottle={100}
-                  showsVerticalScrollIndicator={false}
-                  style={styles.scroller}
-                  testID="modal-scrollview"
+            <Suspense fallback={<LoadingSpinner color="white" size="large" style={styles.fetching} />}>
+              <Sheet>
+                <KeyboardAvoidingView
+                  behavior="padding"
+                  enabled={Platform.OS === 'ios'}
+                  style={styles.aboveKeyboard}
                 >
-                  <ErrorBoundary fallback={<BrokenSheet closeModal={closeModal} />}>{children}</ErrorBoundary>
-                </ScrollView>
-              </KeyboardAvoidingView>
-            </Sheet>
+                  <ScrollView
+                    alwaysBounceVertical={false}
+                    keyboardShouldPersistTaps="handled"
+                    onScroll={Platform.OS === 'web' ? undefined : pageScrolled}
+                    scrollEventThrottle={100}
+                    showsVerticalScrollIndicator={false}
+                    style={styles.scroller}
+                    testID="modal-scrollview"
+                  >
+                    <ErrorBoundary fallback={<BrokenSheet closeModal={closeModal} />}>
+                      {children}
+                    </ErrorBoundary>
+                  </ScrollView>
+                </KeyboardAvoidingView>
+              </Sheet>
+            </Suspense>
           </View>
         </CameraProvider>
         <PortalOutlet />
@@ -98,6 +104,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     ...(Platform.OS === 'web' && pageInset),
   },
+  fetching: {flex: 1, pointerEvents: 'none'},
   outside: {...StyleSheet.absoluteFill, ...(Platform.OS === 'web' && ({cursor: 'auto'} as ViewStyle))},
   scroller: {
     flexGrow: 0,

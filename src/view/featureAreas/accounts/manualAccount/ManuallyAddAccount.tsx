@@ -1,4 +1,4 @@
-import {Suspense, useState} from 'react';
+import {useState} from 'react';
 import {activateModal} from '#/actions/creators';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {FormName, type FormRejection} from '#/constants/formNames';
@@ -51,11 +51,7 @@ export function ManuallyAddAccount({cancelAction}: {cancelAction: () => void}) {
   };
 
   if (finding?.errorCode === MustUploadDocumentsToVerify) {
-    return (
-      <Suspense>
-        <VerificationRequiredForm account={finding as AccountToVerify} cancelAction={cancelAction} />
-      </Suspense>
-    );
+    return <VerificationRequiredForm account={finding as AccountToVerify} cancelAction={cancelAction} />;
   }
   const rules = {
     needsBank: finding?.errorCode === NoData,

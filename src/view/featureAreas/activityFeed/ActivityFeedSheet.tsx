@@ -5,7 +5,6 @@ import type {Transaction} from '#/reducers/root/transactions';
 import type {ActivityFeedItem, TransactionItem} from '#/selectors/activityFeed/types';
 import {cashbackOfTransactionSelector} from '#/selectors/cashback';
 import {hasCashLikeFeeSelector} from '#/selectors/transactions';
-import {Modal} from '#/view/components/atoms/Modal';
 import {TransactionDetailModal} from '#/view/components/modals/TransactionDetail';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {CardLinkedOfferAuthEventDetails} from './sheets/CardLinkedOfferAuthEventDetails';
@@ -19,24 +18,8 @@ interface SheetProps {
   item: ActivityFeedItem;
 }
 
-interface ActivityFeedModalsProps {
-  hideModal: () => void;
-  /** The item pressed last; its sheet may be closed already. */
-  selectedItem: ActivityFeedItem | null;
-  visible: boolean;
-}
-
-/** The sheet of the item that was pressed. */
-export function ActivityFeedModals({hideModal, selectedItem, visible}: ActivityFeedModalsProps) {
-  const modalName = selectedItem && activityFeedItemConfig[selectedItem.type].modalName;
-  return modalName ? (
-    <Modal closeModal={hideModal} modalName={modalName} visible={visible}>
-      <Sheet cancelAction={hideModal} item={selectedItem} />
-    </Modal>
-  ) : null;
-}
-
-function Sheet({cancelAction, item}: SheetProps) {
+/** What the sheet of an item says. */
+export function ActivityFeedSheet({cancelAction, item}: SheetProps) {
   switch (item.source) {
     case 'transaction':
       return <TransactionSheet cancelAction={cancelAction} item={item} />;

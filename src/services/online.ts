@@ -1,0 +1,9 @@
+/** Only a browser says that it has no network at all. Phones leave it open. */
+export const isOffline = () => globalThis.navigator?.onLine === false;
+
+/** Ends at once while there is a network, else as soon as there is one again. */
+export const online = () =>
+  new Promise<void>(resolve => {
+    if (isOffline()) window.addEventListener('online', () => resolve(), {once: true});
+    else resolve();
+  });
