@@ -19,6 +19,12 @@ export const settingsTexts = {
     /** As it stands in a sentence. */
     zipCodeName: 'Zip code',
   },
+  /** For members who have closed the form meanwhile. */
+  changeNotSaved: {
+    address: "Your address wasn't saved. Please try again.",
+    email: "Your email address wasn't saved. Please try again.",
+    password: "Your new password wasn't saved. Please try again.",
+  },
   helpScreen: {
     contactUs: 'Contact us',
     emergency: 'Emergency?',

@@ -8,21 +8,26 @@ import {ModalBody, ModalButtonSection, ModalSheet, ModalTitle} from '#/view/comp
 import {errorsByField} from '#/view/components/fieldRules';
 import {passwordErrorOf} from '#/view/components/passwordErrorOf';
 import {PasswordChecklist} from '#/view/components/ui/PasswordChecklist';
+import {useLateRefusal} from '#/view/hooks';
 import {SettingsField} from './SettingsField';
 
 /** Takes a new password. The member stays signed in. */
-export const PasswordResetModal = ({cancelAction}: {cancelAction: () => void}) => (
-  <ModalSheet>
-    <Form
-      form={FormName.changePassword}
-      initialValues={{newPassword: '', newPasswordConfirmation: ''}}
-      onSubmitSuccess={cancelAction}
-      validate={validate}
-    >
-      {form => <ChangePasswordFormContent {...form} closeModal={cancelAction} />}
-    </Form>
-  </ModalSheet>
-);
+export function PasswordResetModal({cancelAction}: {cancelAction: () => void}) {
+  const tellLate = useLateRefusal(copy.changeNotSaved.password);
+  return (
+    <ModalSheet>
+      <Form
+        form={FormName.changePassword}
+        initialValues={{newPassword: '', newPasswordConfirmation: ''}}
+        onSubmitFail={tellLate}
+        onSubmitSuccess={cancelAction}
+        validate={validate}
+      >
+        {form => <ChangePasswordFormContent {...form} closeModal={cancelAction} />}
+      </Form>
+    </ModalSheet>
+  );
+}
 
 interface PasswordValues {
   newPassword: string;
