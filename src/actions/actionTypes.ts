@@ -254,6 +254,8 @@ export const actionTypes = namesAsValues(
   'BROWSER_TAB_CLOSED',
 
   // Modals, toasts, animations and small interface state
+  'NOTE_OPEN_ORDER',
+  'LEAVE_FORM',
   'ACTIVATE_MODAL',
   'DEACTIVATE_MODAL',
   'UPDATE_MODAL_DATA',
