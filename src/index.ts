@@ -1,5 +1,6 @@
 // First of all: tokens leave the page's address before anything can record it.
 import './services/openingAddress';
+import './services/randomSource';
 // The settings of this run must stand before the application loads.
 import './view/AppRoot/configure';
 import './view/AppRoot/loadAhead';

@@ -1,5 +1,4 @@
 import {createClient, type JsonMap} from '@segment/analytics-react-native';
-import {getRandomValues} from 'expo-crypto';
 import {Platform} from 'react-native';
 import {logError} from '../logger';
 import {runtimeFlags} from '../runtimeFlags';
@@ -17,8 +16,6 @@ export const createSegmentClient: CreateSegmentClient = () => {
     return null;
   }
   try {
-    // The client numbers its events with random identifiers, which the phones' script engine has no source for.
-    globalThis.crypto ??= {getRandomValues} as Crypto;
     const client = createClient({
       debug: settings.ENABLE_SEGMENT_TRACKING_EVENT_LOGS,
       trackAppLifecycleEvents: true,

@@ -1,0 +1,2 @@
+// Browsers have a source of random numbers.
+export {};
