@@ -55,6 +55,7 @@ const servicePayment = {
   account_number_token: 'local-1',
   routing_number: '540153776',
 };
+const autopayTerms = {amountType: AmountType.MINIMUM_PAYMENT, customAmount: null, paymentSourceId: 9};
 const document = {bankAccountId: 7, fileName: 'a.pdf', fileSize: 12, fileType: 'application/pdf'};
 const linkToken = {aggregatorIdentifier: null, androidPackageName: null, ensureAuth: true, redirectUri: null};
 const newConnection = {aggregatorIdentifier: null, publicToken: 'public-token'};
@@ -139,9 +140,9 @@ const calls: [call: () => Promise<unknown>, request: string, body?: unknown][] =
   [() => payments.getAutopaySettings(), 'GET api/autopay-settings'],
   [() => payments.saveAutopaySettings({enabled: false}), 'PATCH api/autopay-settings', {enabled: false}],
   [
-    () => payments.saveAutopaySettings({enabled: true, paymentSourceId: 9, paymentDate: new Date(0)}),
+    () => payments.saveAutopaySettings({enabled: true, ...autopayTerms, paymentDate: new Date(0)}),
     'PATCH api/autopay-settings',
-    {enabled: true, paymentSourceId: 9, rawInitialDayOfMonthSelection: '1970-01-01T00:00:00.000Z'},
+    {enabled: true, ...autopayTerms, rawInitialDayOfMonthSelection: '1970-01-01T00:00:00.000Z'},
   ],
   [() => payments.getPaymentSources(), 'GET api/payment-sources'],
   [() => paymentsService.getPayments(), 'GET v2/payments/payments?detailed=true'],
