@@ -19,6 +19,7 @@ const groups = [
   },
   {tests: ['jest']},
   {dates: zones.map(zone => `TZ=${zone} DATE_RULES=true jest`)},
+  {phones: ['tsx e2e/phone/main.ts']},
   {browser: ['node scripts/test/browser.mjs']},
 ];
 

@@ -3,7 +3,7 @@ import {findHeavyFiles} from '../bundler/sizes.mjs';
 import {exportWeb} from '../exportWeb.mjs';
 import {quote, run} from '../run.mjs';
 import {serve} from '../serve.mjs';
-import {findChromium, howToGetChromium} from './chromium.mjs';
+import {findChromium} from './chromium.mjs';
 
 /**
  * Builds the web site as a test build and drives it in Chromium. Its back-end is the test server, over real
@@ -15,10 +15,6 @@ const folder = 'dist/browser-tests';
 const BACK_END_HOST = 'back-end.test';
 
 const chromium = findChromium();
-if (!chromium) {
-  console.error(howToGetChromium);
-  process.exit(1);
-}
 
 const words = process.argv.slice(2);
 if (!words.includes('--no-build')) {

@@ -17,20 +17,24 @@ function findOnPath() {
   }
 }
 
-/** The browser of the browser tests: the one that CHROMIUM names, else one on the PATH, else a new one. */
+function install() {
+  try {
+    execFileSync('apt-get', ['update', '-qq'], {stdio: 'ignore'});
+    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], {stdio: 'ignore'});
+  } catch {
+    // `findChromium` says what to do.
+  }
+}
+
+/** The browser of the tests: the one that CHROMIUM names, else one on the PATH, else a new one. */
 export function findChromium() {
   const found = process.env.CHROMIUM || findOnPath();
   if (found) return found;
-  if (process.getuid?.() === 0) {
-    try {
-      execFileSync('apt-get', ['update', '-qq'], {stdio: 'ignore'});
-      execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], {stdio: 'ignore'});
-    } catch {
-      // said below
-    }
-  }
-  return findOnPath();
+  if (process.getuid?.() === 0) install();
+  const installed = findOnPath();
+  if (installed) return installed;
+  console.error(
+    'The tests need Chromium: install it (Debian: apt-get install chromium) or name it in CHROMIUM.',
+  );
+  process.exit(1);
 }
-
-export const howToGetChromium =
-  'The browser tests need Chromium: install it (Debian: apt-get install chromium) or set CHROMIUM to its path.';
