@@ -5,6 +5,7 @@ import {transactionsReducer} from '#/reducers/root/transactions';
 import {listsByFilter, mergeNewestFirst} from '#/selectors/activityFeed/mergeItems';
 import {transformLegacyPaymentsToActivityFeedItems} from '#/selectors/activityFeed/paymentItems';
 import {transformTransactionsToActivityFeedItems} from '#/selectors/activityFeed/transactionItems';
+import {partially} from '#/testing/partially';
 
 const TRANSACTIONS = 10_000;
 const PAYMENTS = 100;
@@ -13,7 +14,7 @@ const today = new Date();
 
 /** What it takes to make the activity feed and its filters, in multiples of one sort of the shuffled transactions. */
 export function measureFeed(): {name: string; value: number; unit: string}[] {
-  const transactions = transactionsReducer(undefined, {
+  const transactions = partially(transactionsReducer)(undefined, {
     type: 'GET_TRANSACTIONS_SUCCEEDED',
     payload: {transactions: Array.from({length: TRANSACTIONS}, (_, index) => transactionAnswer(index))},
   });

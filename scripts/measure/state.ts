@@ -13,6 +13,7 @@ import {totalBalanceTodaySelector} from '#/selectors/card';
 import {chargesThisMonthSelector} from '#/selectors/spendingSummary';
 import {cycleStartInterestAdjustmentSelector, dateToTransactionsSelector} from '#/selectors/statements';
 import {sortedTransactionsSelector} from '#/selectors/transactions';
+import {partially} from '#/testing/partially';
 
 const TRANSACTIONS = 10_000;
 const PAGE = 1_000;
@@ -20,12 +21,14 @@ const TRANSACTIONS_A_DAY = 10;
 const RUNS = 50;
 
 /** The slices that money is reckoned from, without those that need a device. */
-const reducer = combineReducers({
-  card: cardReducer,
-  paymentSources: paymentSourcesReducer,
-  processorPayments: processorPaymentsReducer,
-  transactions: transactionsReducer,
-});
+const reducer = partially(
+  combineReducers({
+    card: cardReducer,
+    paymentSources: paymentSourcesReducer,
+    processorPayments: processorPaymentsReducer,
+    transactions: transactionsReducer,
+  }),
+);
 const today = new Date();
 const statements = {
   closedStatement: null,

@@ -7,7 +7,7 @@ import {hasFields, isIdentifier, isListOf} from './readableAnswers';
 
 /** A purchase that qualified for a merchant's offer. */
 export interface OfferAuthEventAnswer {
-  merchant: unknown;
+  merchant: string;
   offerTitle: string;
   /** ISO 8601 date and time. */
   transactionDate: string;

@@ -1,6 +1,9 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {AmountType} from '#/constants/payments';
+import {partially} from '#/testing/partially';
 import {autopaySettingsInitialState, autopaySettingsReducer} from './autopaySettings';
+
+const reduce = partially(autopaySettingsReducer);
 
 const answer = {
   amountType: AmountType.STATEMENT_BALANCE,
@@ -16,7 +19,7 @@ const turnedOff = {...autopaySettingsInitialState, enabled: false, isCanceled: t
 
 test('amount, dates and bank account count only while AutoPay is on', () => {
   const read = (payload: object) =>
-    autopaySettingsReducer(undefined, {type: actionTypes.GET_AUTOPAY_SETTINGS_SUCCEEDED, payload});
+    reduce(undefined, {type: actionTypes.GET_AUTOPAY_SETTINGS_SUCCEEDED, payload});
 
   expect(read(answer)).toEqual({
     ...answer,
@@ -29,7 +32,7 @@ test('amount, dates and bank account count only while AutoPay is on', () => {
 
 test('after a save the switch is what the member asked for', () => {
   const save = (enabled: boolean) =>
-    autopaySettingsReducer(undefined, {
+    reduce(undefined, {
       type: actionTypes.SAVE_AUTOPAY_SETTINGS_SUCCEEDED,
       payload: {...answer, enabled: !enabled, isCanceled: enabled},
       requestValues: {enabled},
@@ -40,9 +43,9 @@ test('after a save the switch is what the member asked for', () => {
 });
 
 test('turning AutoPay off clears the custom amount too', () => {
-  const on = autopaySettingsReducer(undefined, {
+  const on = reduce(undefined, {
     type: actionTypes.GET_AUTOPAY_SETTINGS_SUCCEEDED,
     payload: answer,
   });
-  expect(autopaySettingsReducer(on, {type: actionTypes.DISABLE_AUTOPAY_SUCCEEDED})).toEqual(turnedOff);
+  expect(reduce(on, {type: actionTypes.DISABLE_AUTOPAY_SUCCEEDED})).toEqual(turnedOff);
 });

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {AmountType} from '#/constants/payments';
 import {readDate} from './readDate';
 
@@ -43,7 +43,7 @@ export const autopaySettingsInitialState: AutopaySettingsState = {
 
 export function autopaySettingsReducer(
   state: AutopaySettingsState = autopaySettingsInitialState,
-  action: AppAction,
+  action: ReducerAction,
 ): AutopaySettingsState {
   switch (action.type) {
     case actionTypes.GET_AUTOPAY_SETTINGS_SUCCEEDED:

@@ -1,6 +1,9 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {CardStatusCode} from '#/constants/card';
+import {partially} from '#/testing/partially';
 import {type CardState, cardInitialState, cardReducer, reduceGetCardSucceeded} from './card';
+
+const reduce = partially(cardReducer);
 
 test('a balance owed turns positive, and a balance of nothing shows no minus sign', () => {
   const owedOf = (ledgerBalance?: number | string) => reduceGetCardSucceeded({ledgerBalance}).ledgerBalance;
@@ -46,12 +49,11 @@ test.each<[string, object, Partial<CardState>, Partial<CardState>]>([
   ],
 ])('an answered activation %s', (_effect, payload, before, after) => {
   const state = {...cardInitialState, ...before};
-  expect(cardReducer(state, {type: actionTypes.ACTIVATE_CARD_SUCCEEDED, payload})).toMatchObject(after);
+  expect(reduce(state, {type: actionTypes.ACTIVATE_CARD_SUCCEEDED, payload})).toMatchObject(after);
 });
 
 test('a failed activation tells why, also without an answer', () => {
-  const failWith = (payload: unknown) =>
-    cardReducer(undefined, {type: actionTypes.ACTIVATE_CARD_FAILED, payload});
+  const failWith = (payload: unknown) => reduce(undefined, {type: actionTypes.ACTIVATE_CARD_FAILED, payload});
 
   expect(failWith({body: {error: 'Wrong digits', locked: true}})).toMatchObject({
     activationError: 'Wrong digits',

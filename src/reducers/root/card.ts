@@ -1,7 +1,7 @@
 import {max} from 'date-fns/max';
 import {pick} from 'es-toolkit/object';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {type CARD_PROGRAM, type CARD_TRANSITION_FLAG, CardStatusCode} from '#/constants/card';
 import {BUSINESS_TIME_ZONE} from '#/constants/dateFormats';
 import {utcToZonedTime} from '#/constants/timeZones';
@@ -78,13 +78,19 @@ export const cardInitialState: CardState = {
   transitionFlag: null,
 };
 
-export function cardReducer(state = cardInitialState, action: AppAction): CardState {
+export function cardReducer(state = cardInitialState, action: ReducerAction): CardState {
   switch (action.type) {
     case actionTypes.GET_CARD_SUCCEEDED:
       return reduceGetCardSucceeded(action.payload, state);
     case actionTypes.GET_CARD_PROGRAM_SUCCEEDED: {
       const {cardProgram, displayName, feeTypes, cardholderAgreement} = action.payload;
-      return {...state, program: cardProgram, programDisplayName: displayName, feeTypes, cardholderAgreement};
+      return {
+        ...state,
+        cardholderAgreement: cardholderAgreement ?? null,
+        feeTypes: feeTypes ?? null,
+        program: cardProgram,
+        programDisplayName: displayName ?? null,
+      };
     }
     case actionTypes.ACTIVATE_CARD_SUCCEEDED:
       return action.payload?.active

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {OfferAuthEventAnswer, OfferEarningAnswer} from '#/api/offers';
 import {readDate} from './readDate';
 
@@ -32,7 +32,7 @@ export const cardLinkedOffersInitialState: CardLinkedOffersState = {
 
 export function cardLinkedOffersReducer(
   state: CardLinkedOffersState = cardLinkedOffersInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): CardLinkedOffersState {
   switch (type) {
     case actionTypes.GET_CARD_LINKED_OFFERS_EARNINGS_SUCCEEDED:

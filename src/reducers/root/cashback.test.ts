@@ -1,7 +1,10 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {CASHBACK_ON_TIME_PAYMENT_STATUSES} from '#/constants/cashback';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
+import {partially} from '#/testing/partially';
 import {type CashbackState, cashbackInitialState, cashbackReducer} from './cashback';
+
+const reduce = partially(cashbackReducer);
 
 const {PENDING, CONFIRMED} = CASHBACK_ON_TIME_PAYMENT_STATUSES;
 
@@ -18,12 +21,11 @@ test.each([
   {balance: 20.74, amount: Number.NaN, left: 20.74},
 ])('redeeming $amount of $balance leaves $left', ({balance, amount, left}) => {
   const action = {type: actionTypes.CASHBACK_REDEMPTION_SUCCEEDED, payload: {amount}};
-  expect(cashbackReducer(fetched({balance}), action).balance).toBe(left);
+  expect(reduce(fetched({balance}), action).balance).toBe(left);
 });
 
 test('a scheduled payment counts towards the next tier until the tier is full', () => {
-  const after = (state: CashbackState) =>
-    cashbackReducer(state, {type: actionTypes.SCHEDULE_PAYMENT_SUCCEEDED});
+  const after = (state: CashbackState) => reduce(state, {type: actionTypes.SCHEDULE_PAYMENT_SUCCEEDED});
   const five = fetched({onTimePaymentStatusesTowardsNextTier: Array(5).fill(CONFIRMED)});
 
   expect(after(five).onTimePaymentStatusesTowardsNextTier).toEqual([...Array(5).fill(CONFIRMED), PENDING]);
@@ -34,7 +36,7 @@ test('a scheduled payment counts towards the next tier until the tier is full', 
 test('the day on which pending cash back is ready starts in New York', () => {
   const payload = {balance: 1, onTimePaymentStatusesTowardsNextTier: []};
   const dateAfter = (pendingEarningsAvailableDate?: string) =>
-    cashbackReducer(cashbackInitialState, {
+    reduce(cashbackInitialState, {
       type: actionTypes.GET_CASHBACK_SUCCEEDED,
       payload: {...payload, pendingEarningsAvailableDate},
     }).pendingEarningsAvailableDate;

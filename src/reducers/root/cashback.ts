@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {CashbackEarningAnswer} from '#/api/cashback';
 import {CASHBACK_ON_TIME_PAYMENT_STATUSES, PAYMENTS_REQUIRED_FOR_NEXT_TIER} from '#/constants/cashback';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
@@ -60,7 +60,7 @@ export const cashbackInitialState: CashbackState = {
 
 export function cashbackReducer(
   state: CashbackState = cashbackInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): CashbackState {
   switch (type) {
     case actionTypes.GET_CASHBACK:

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {readDate} from './readDate';
 import {withChanges} from './withChanges';
 
@@ -32,7 +32,7 @@ export const creditScoreInitialState: CreditScoreState = {
 
 export function creditScoreReducer(
   state: CreditScoreState = creditScoreInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): CreditScoreState {
   switch (type) {
     case actionTypes.GET_CREDIT_SCORE_SUCCEEDED: {

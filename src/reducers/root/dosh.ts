@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {withChanges} from './withChanges';
 
 /** An offer of a merchant near the member. */
@@ -25,7 +25,7 @@ export interface DoshState {
 
 export const doshInitialState: DoshState = {token: null, offersUrl: null, marketingOffers: null};
 
-export function doshReducer(state: DoshState = doshInitialState, {type, payload}: AppAction): DoshState {
+export function doshReducer(state: DoshState = doshInitialState, {type, payload}: ReducerAction): DoshState {
   switch (type) {
     case actionTypes.GET_DOSH_JWT_TOKEN_SUCCEEDED:
       return withChanges(state, {offersUrl: payload.setupUrl, token: payload.token});

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {withChanges} from './withChanges';
 
 /** On, off, or the name of a variant. */
@@ -12,7 +12,7 @@ export const featureFlagsInitialState: FeatureFlagsState = {};
 
 export function featureFlagsReducer(
   state: FeatureFlagsState = featureFlagsInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): FeatureFlagsState {
   return type === actionTypes.GET_FEATURE_FLAGS_SUCCEEDED ? withChanges(state, payload.featureFlags) : state;
 }

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {withChanges} from './withChanges';
 
 /** The income and housing cost the member has stated. */
@@ -23,7 +23,7 @@ export const incomeInitialState: IncomeState = {
 
 export function incomeReducer(
   state: IncomeState = incomeInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): IncomeState {
   return type === actionTypes.GET_INCOME_SUCCEEDED ? withChanges(state, payload) : state;
 }

@@ -1,6 +1,6 @@
 import {combineReducers} from 'redux';
-import {type ActionType, actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import {actionTypes} from '#/actions/actionTypes';
+import type {AppAction, ReducerAction} from '#/actions/types';
 import {autopaySettingsReducer} from './autopaySettings';
 import {cardReducer} from './card';
 import {cardLinkedOffersReducer} from './cardLinkedOffers';
@@ -63,7 +63,9 @@ const slicesReducer = combineReducers({
 });
 
 /** What each slice starts with. A sign-out returns to these very values. */
-export const initialState: RootState = slicesReducer(undefined, {type: '@@START' as ActionType});
+export const initialState: RootState = slicesReducer(undefined, {
+  type: '@@START',
+} as unknown as ReducerAction);
 
 /**
  * Hands an action to every slice, except the two that end a session: those clear the whole state here, so that no
@@ -72,7 +74,9 @@ export const initialState: RootState = slicesReducer(undefined, {type: '@@START'
 export function rootReducer(state: RootState = initialState, action: AppAction): RootState {
   const endsSession =
     action.type === actionTypes.LOGOUT || action.type === actionTypes.AUTH_TOKEN_STORAGE_CLEARED;
-  return endsSession ? signedOutState(state, action.payload ?? {}) : slicesReducer(state, action);
+  return endsSession
+    ? signedOutState(state, action.payload ?? {})
+    : slicesReducer(state, action as ReducerAction);
 }
 
 /** Why the member was signed out. */

@@ -1,6 +1,9 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
+import {partially} from '#/testing/partially';
 import {type InsightsState, insightsInitialState, insightsReducer} from './insights';
+
+const reduce = partially(insightsReducer);
 
 const march = new Date(2023, 2);
 const inMarch: InsightsState = {...insightsInitialState, dateSelected: march};
@@ -12,7 +15,7 @@ const answer = (summaries: object[] = [], average: number | null = 100) => ({
   timeBasedSummaries: {average, summaries},
 });
 const receive = (state: InsightsState, payload: object, month: number) =>
-  insightsReducer(state, {
+  reduce(state, {
     type: actionTypes.GET_INSIGHTS_SUCCEEDED,
     payload,
     requestValues: {month, year: 2023, getSummaries: true},
@@ -50,7 +53,7 @@ test('summaries belong to the month that is written, and the latest of each coun
 
 test('only the failure of the selected month counts, and not once that month has come', () => {
   const fail = (state: InsightsState, month: number) =>
-    insightsReducer(state, {type: actionTypes.GET_INSIGHTS_FAILED, requestValues: {month, year: 2023}});
+    reduce(state, {type: actionTypes.GET_INSIGHTS_FAILED, requestValues: {month, year: 2023}});
   expect(fail(inMarch, 2).monthStatus).toBe(FETCH_STATUS.NOT_YET_FETCHED);
   expect(fail(inMarch, 3).monthStatus).toBe(FETCH_STATUS.FAIL);
   expect(fail(receive(inMarch, answer(), 3), 3).monthStatus).toBe(FETCH_STATUS.SUCCESS);
@@ -60,9 +63,9 @@ describe('details', () => {
   const shop = {categoryName: '', merchantName: 'Corner Shop', month: 1, year: 2023};
   const cafe = {...shop, merchantName: 'Corner Café'};
   const ask = (state: InsightsState, values: object) =>
-    insightsReducer(state, {type: actionTypes.GET_INSIGHTS_DETAILS_REQUESTED, payload: {values}});
+    reduce(state, {type: actionTypes.GET_INSIGHTS_DETAILS_REQUESTED, payload: {values}});
   const receiveDetails = (state: InsightsState, insightsDetails: object, requestValues: object) =>
-    insightsReducer(state, {
+    reduce(state, {
       type: actionTypes.GET_INSIGHTS_DETAILS_SUCCEEDED,
       payload: {insightsDetails},
       requestValues,
@@ -94,6 +97,6 @@ describe('details', () => {
   test('stay when a second press on their row asks again in vain', () => {
     const held = receiveDetails(ask(ask(inMarch, shop), shop), {'202301': {monthlyTotal: 4}}, shop);
     const failure = {type: actionTypes.GET_INSIGHTS_DETAILS_FAILED, requestValues: shop};
-    expect(insightsReducer(held, failure)).toBe(held);
+    expect(reduce(held, failure)).toBe(held);
   });
 });

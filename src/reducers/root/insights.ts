@@ -1,7 +1,7 @@
 import {keyBy} from 'es-toolkit/array';
 import {isEqual} from 'es-toolkit/predicate';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {TransactionAnswer} from '#/api/activity';
 import type {InsightsAnswer, InsightsDetailsAnswer, InsightsDetailsRequest} from '#/api/insights';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
@@ -86,7 +86,7 @@ export const insightsInitialState: InsightsState = {
 
 export function insightsReducer(
   state: InsightsState = insightsInitialState,
-  {type, payload, requestValues}: AppAction,
+  {type, payload, requestValues}: ReducerAction,
 ): InsightsState {
   switch (type) {
     case actionTypes.LOGIN_SUCCEEDED:

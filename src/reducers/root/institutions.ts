@@ -1,6 +1,6 @@
 import {uniqBy} from 'es-toolkit/array';
 import {type ActionType, actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {AggregatorAccountUpdate} from '#/api/institutions';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {
@@ -86,7 +86,7 @@ export const institutionInitialState: InstitutionsState = {
 
 export function institutionReducer(
   state: InstitutionsState = institutionInitialState,
-  action: AppAction,
+  action: ReducerAction,
 ): InstitutionsState {
   const changes = progress[action.type] ?? changesBy(state, action);
   return changes ? {...state, ...changes} : state;
@@ -112,7 +112,7 @@ const progress: Partial<Record<ActionType, Partial<InstitutionsState>>> = {
 
 function changesBy(
   state: InstitutionsState,
-  {type, payload, requestValues}: AppAction,
+  {type, payload, requestValues}: ReducerAction,
 ): Partial<InstitutionsState> | undefined {
   switch (type) {
     case actionTypes.FETCH_CONNECTIONS_SUCCEEDED:

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {withChanges} from './withChanges';
 
 /** A change of the card's terms, tried out in numbered test cells, and what the member chose. */
@@ -31,7 +31,7 @@ export const memberRepricingDecisionInitialState: MemberRepricingDecisionState =
 
 export function memberRepricingDecisionReducer(
   state: MemberRepricingDecisionState = memberRepricingDecisionInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): MemberRepricingDecisionState {
   return type === actionTypes.GET_MEMBER_REPRICING_DECISION_SUCCEEDED ? withChanges(state, payload) : state;
 }

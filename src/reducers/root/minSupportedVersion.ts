@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {withChanges} from './withChanges';
 
 /** The oldest versions the back-end still serves; older installations must update. */
@@ -17,7 +17,7 @@ export const minSupportedVersionInitialState: MinSupportedVersionState = {
 
 export function minSupportedVersionReducer(
   state: MinSupportedVersionState = minSupportedVersionInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): MinSupportedVersionState {
   return type === actionTypes.GET_MIN_SUPPORTED_VERSION_SUCCEEDED ? withChanges(state, payload) : state;
 }

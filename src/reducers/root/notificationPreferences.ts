@@ -1,6 +1,6 @@
 import {keyBy} from 'es-toolkit/array';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {NotificationGroup} from '#/constants/notifications';
 
 /** Which notices of one group the member gets, and how. */
@@ -18,7 +18,7 @@ export const notificationPreferencesInitialState: NotificationPreferencesState =
 
 export function notificationPreferencesReducer(
   state: NotificationPreferencesState = notificationPreferencesInitialState,
-  {type, payload, requestValues}: AppAction,
+  {type, payload, requestValues}: ReducerAction,
 ): NotificationPreferencesState {
   switch (type) {
     case actionTypes.GET_NOTIFICATION_PREFERENCES_SUCCEEDED:

@@ -1,7 +1,7 @@
 import {min} from 'date-fns/min';
 import {subDays} from 'date-fns/subDays';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {initialEarliestDateToFetchNext} from '#/constants/firstPageDates';
 import {TRANSACTIONS_PAGE_INCREMENT_DAYS} from '#/constants/transactions';
 import {readDate} from './readDate';
@@ -22,7 +22,7 @@ export const paginationInitialState: PaginationState = {
   cashbackTransactions: {missingUntil: null},
 };
 
-export function paginationReducer(state = paginationInitialState, action: AppAction): PaginationState {
+export function paginationReducer(state = paginationInitialState, action: ReducerAction): PaginationState {
   const {missingUntil} = state.cashbackTransactions;
   const pageEnd = readDate(action.requestValues?.endDate);
   switch (action.type) {
@@ -42,7 +42,7 @@ export function paginationReducer(state = paginationInitialState, action: AppAct
   }
 }
 
-function startOfNextPage(state: PaginationState, action: AppAction): Date {
+function startOfNextPage(state: PaginationState, action: ReducerAction): Date {
   const present = state.transactions.earliestDateToFetchNext ?? initialEarliestDateToFetchNext();
   const pageStart = readDate(action.requestValues?.startDate) ?? present;
   // A first page that is loaded twice must not move the date twice, or its neighbour is never asked for.

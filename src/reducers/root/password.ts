@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 
 /** Which rules the last password sent for checking has met. */
 export interface PasswordState {
@@ -10,7 +10,7 @@ export const passwordInitialState: PasswordState = {checks: {length: false, rege
 
 export function passwordReducer(
   state: PasswordState = passwordInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): PasswordState {
   if (type !== actionTypes.PASSWORD_VALIDITY_CHECKED) return state;
   const checks = payload?.checks;

@@ -1,16 +1,19 @@
 import {actionTypes} from '#/actions/actionTypes';
+import {partially} from '#/testing/partially';
 import {paymentSourcesReducer} from './paymentSources';
 
+const reduce = partially(paymentSourcesReducer);
+
 test('bank accounts are added, renamed and removed one by one', () => {
-  const loaded = paymentSourcesReducer(undefined, {
+  const loaded = reduce(undefined, {
     type: actionTypes.GET_PAYMENT_SOURCES_SUCCEEDED,
     payload: {paymentSources: [{id: 1}, {id: 2}], pendingPaymentSources: [{id: 1}]},
   });
-  const renamed = paymentSourcesReducer(loaded, {
+  const renamed = reduce(loaded, {
     type: actionTypes.UPDATE_MANUAL_PAYMENT_SOURCE_SUCCEEDED,
     payload: {paymentSource: {id: 2, nickname: 'Rent'}},
   });
-  const removed = paymentSourcesReducer(renamed, {
+  const removed = reduce(renamed, {
     type: actionTypes.DELETE_BANK_ACCOUNT_SUCCEEDED,
     requestValues: {id: 1},
   });

@@ -1,7 +1,7 @@
 import {keyBy} from 'es-toolkit/array';
 import {omit} from 'es-toolkit/object';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 
 /** A bank account that payments can be drawn from. */
 export interface PaymentSourceAccount {
@@ -42,7 +42,7 @@ export const paymentSourcesInitialState: PaymentSourcesState = {
 
 export function paymentSourcesReducer(
   state = paymentSourcesInitialState,
-  action: AppAction,
+  action: ReducerAction,
 ): PaymentSourcesState {
   switch (action.type) {
     case actionTypes.GET_PAYMENT_SOURCES_SUCCEEDED:

@@ -1,7 +1,7 @@
 import {keyBy, uniq} from 'es-toolkit/array';
 import {findKey} from 'es-toolkit/object';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {ProcessorPaymentAnswer} from '#/api/payments';
 import {type ProcessorPaymentStatusCodesKey, processorPaymentStatusCodes} from '#/constants/payments';
 import {readDate} from './readDate';
@@ -34,7 +34,7 @@ export const processorPaymentsInitialState: ProcessorPaymentsState = {
 
 export function processorPaymentsReducer(
   state = processorPaymentsInitialState,
-  action: AppAction,
+  action: ReducerAction,
 ): ProcessorPaymentsState {
   if (action.type !== actionTypes.GET_PAST_PAYMENTS_SUCCEEDED || !Array.isArray(action.payload?.payments))
     return state;

@@ -1,12 +1,12 @@
 import {actionTypes} from '#/actions/actionTypes';
+import {partially} from '#/testing/partially';
 import {productInteractionsReducer} from './productInteractions';
+
+const reduce = partially(productInteractionsReducer);
 
 test('an event shows at once and takes the identifier from the back-end later', () => {
   const values = {name: 'perks_welcome', lastInteractionType: 'completed'};
-  const asked = productInteractionsReducer(
-    {},
-    {type: actionTypes.CREATE_PRODUCT_INTERACTION, payload: {values}},
-  );
+  const asked = reduce({}, {type: actionTypes.CREATE_PRODUCT_INTERACTION, payload: {values}});
   expect(asked).toEqual({perks_welcome: {...values, lastInteractionDate: expect.any(Date), uuid: ''}});
 
   const productInteraction = {
@@ -16,7 +16,7 @@ test('an event shows at once and takes the identifier from the back-end later', 
     uuid: 'u',
   };
   expect(
-    productInteractionsReducer(asked, {
+    reduce(asked, {
       type: actionTypes.CREATE_PRODUCT_INTERACTION_SUCCEEDED,
       payload: {productInteraction},
     }),
@@ -26,19 +26,12 @@ test('an event shows at once and takes the identifier from the back-end later', 
 test('an update of an event that never was changes nothing', () => {
   const state = {};
   const values = {name: 'perks_welcome', lastInteractionType: 'dismissed', uuid: 'u'};
-  expect(
-    productInteractionsReducer(state, {type: actionTypes.UPDATE_PRODUCT_INTERACTION, payload: {values}}),
-  ).toBe(state);
+  expect(reduce(state, {type: actionTypes.UPDATE_PRODUCT_INTERACTION, payload: {values}})).toBe(state);
 });
 
 test('what the member puts away while the list is on its way stays away', () => {
   const values = {name: 'zent_line_increase_offer_dismissed', lastInteractionType: 'dismissed'};
-  const asked = productInteractionsReducer(
-    {},
-    {type: actionTypes.CREATE_PRODUCT_INTERACTION, payload: {values}},
-  );
+  const asked = reduce({}, {type: actionTypes.CREATE_PRODUCT_INTERACTION, payload: {values}});
   const payload = {productInteractions: []};
-  expect(
-    productInteractionsReducer(asked, {type: actionTypes.GET_PRODUCT_INTERACTIONS_SUCCEEDED, payload}),
-  ).toEqual(asked);
+  expect(reduce(asked, {type: actionTypes.GET_PRODUCT_INTERACTIONS_SUCCEEDED, payload})).toEqual(asked);
 });

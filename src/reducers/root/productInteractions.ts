@@ -1,6 +1,6 @@
 import {keyBy} from 'es-toolkit/array';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {ProductInteractionAnswer} from '#/api/application';
 import type {ProductInteractionName, ProductInteractionType} from '#/constants/productInteractions';
 import {readDate} from './readDate';
@@ -25,7 +25,7 @@ export const productInteractionsInitialState: ProductInteractionsState = {};
 /** Requests show at once, before the back-end answers: what was dismissed must not come back meanwhile. */
 export function productInteractionsReducer(
   state: ProductInteractionsState = productInteractionsInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): ProductInteractionsState {
   switch (type) {
     case actionTypes.GET_PRODUCT_INTERACTIONS_SUCCEEDED:

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {routerPaths} from '#/constants/routerPaths';
 
 /** What travels with a route without being part of its path. */
@@ -35,7 +35,7 @@ export const routerInitialState: RouterState = {
 
 export function routerReducer(
   state: RouterState = routerInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): RouterState {
   switch (type) {
     case actionTypes.INITIALIZE:

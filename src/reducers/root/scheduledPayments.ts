@@ -1,7 +1,7 @@
 import {keyBy} from 'es-toolkit/array';
 import {omit} from 'es-toolkit/object';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {BUSINESS_TIME_ZONE} from '#/constants/dateFormats';
 import type {AmountType} from '#/constants/payments';
 import {utcToZonedTime} from '#/constants/timeZones';
@@ -41,7 +41,7 @@ export const scheduledPaymentsInitialState: ScheduledPaymentsState = {};
 
 export function scheduledPaymentsReducer(
   state = scheduledPaymentsInitialState,
-  {type, payload, requestValues}: AppAction,
+  {type, payload, requestValues}: ReducerAction,
 ): ScheduledPaymentsState {
   switch (type) {
     case actionTypes.GET_SCHEDULED_PAYMENTS_SUCCEEDED: {

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {withChanges} from './withChanges';
 
 /** The settlement offered to a member who is far behind with payments. The texts are shown as they come. */
@@ -27,7 +27,7 @@ export const settlementOffersInitialState: SettlementOffersState = {
 
 export function settlementOffersReducer(
   state: SettlementOffersState = settlementOffersInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): SettlementOffersState {
   return type === actionTypes.GET_SETTLEMENT_OFFERS_SUCCEEDED ? withChanges(state, payload) : state;
 }

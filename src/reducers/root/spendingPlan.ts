@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {withChanges} from './withChanges';
 
 /** The member's monthly spending limit. The amount is kept while the plan is off. */
@@ -13,7 +13,7 @@ export const spendingPlanInitialState: SpendingPlanState = {amount: null, isEnab
 
 export function spendingPlanReducer(
   state: SpendingPlanState = spendingPlanInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): SpendingPlanState {
   switch (type) {
     case actionTypes.GET_SPENDING_PLAN_SUCCEEDED:

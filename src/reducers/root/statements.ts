@@ -3,7 +3,7 @@ import {endOfMonth} from 'date-fns/endOfMonth';
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subDays} from 'date-fns/subDays';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {todayAtLoad} from '#/constants/dates';
 import {type I2cAprIdType, i2cAprIdType} from '#/constants/transactions';
 import {runtimeFlags} from '#/services/runtimeFlags';
@@ -96,7 +96,7 @@ export const statementsInitialState: StatementsState = {
 
 export function statementsReducer(
   state = statementsInitialState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): StatementsState {
   if (type !== actionTypes.GET_STATEMENT_SUCCEEDED || !Array.isArray(payload?.statements)) return state;
   const cycles = getSortedMostRecentToOldest(payload.statements);

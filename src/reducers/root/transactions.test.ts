@@ -1,6 +1,9 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {TransactionResponseFactory} from '#/mocks/factories/transactions';
+import {partially} from '#/testing/partially';
 import {transactionsReducer} from './transactions';
+
+const reduce = partially(transactionsReducer);
 
 const page = (...records: {id: string; [field: string]: unknown}[]) => ({
   type: actionTypes.GET_TRANSACTIONS_SUCCEEDED,
@@ -8,13 +11,13 @@ const page = (...records: {id: string; [field: string]: unknown}[]) => ({
 });
 
 test('a transaction that two pages hold is kept once, as the later page has it', () => {
-  const first = transactionsReducer(undefined, page({id: 'a', isPending: true}, {id: 'b'}));
-  const second = transactionsReducer(first, page({id: 'c'}, {id: 'a', isPending: false}, {id: 'c'}));
+  const first = reduce(undefined, page({id: 'a', isPending: true}, {id: 'b'}));
+  const second = reduce(first, page({id: 'c'}, {id: 'a', isPending: false}, {id: 'c'}));
 
   expect(second.map(({id}) => id)).toEqual(['a', 'b', 'c']);
   expect(second[0]).toMatchObject({isPending: false});
   expect(first[0]).toMatchObject({isPending: true});
-  expect(transactionsReducer(second, {...page(), payload: {}})).toBe(second);
+  expect(reduce(second, {...page(), payload: {}})).toBe(second);
 });
 
 test.each([
@@ -23,12 +26,12 @@ test.each([
   {merchantCategoryCode: 'unheard of', category: 'Miscellaneous stores'},
   {merchantCategoryCode: undefined, category: 'Miscellaneous stores'},
 ])('category $merchantCategoryCode reads "$category"', ({merchantCategoryCode, category}) => {
-  const [transaction] = transactionsReducer(undefined, page({id: 'a', merchantCategoryCode}));
+  const [transaction] = reduce(undefined, page({id: 'a', merchantCategoryCode}));
   expect(transaction!.category).toBe(category);
 });
 
 test('an amount is a number, and a transaction that has not posted has no posting date', () => {
-  const [transaction] = transactionsReducer(undefined, page({id: 'a', amount: '-7.23', businessDate: null}));
+  const [transaction] = reduce(undefined, page({id: 'a', amount: '-7.23', businessDate: null}));
   expect(transaction).toMatchObject({amount: -7.23, postedDate: null});
 });
 
@@ -37,10 +40,10 @@ test('a redemption shows at once, unless the answer names no amount', () => {
     type: actionTypes.CASHBACK_REDEMPTION_SUCCEEDED,
     payload: {amount},
   });
-  const before = transactionsReducer(undefined, page({id: 'a'}));
-  const after = transactionsReducer(before, redeem(5));
+  const before = reduce(undefined, page({id: 'a'}));
+  const after = reduce(before, redeem(5));
 
   expect(after).toMatchObject([{amount: 5, category: 'Payment', id: 'NEW_REDEMPTION_1'}, {id: 'a'}]);
-  expect(transactionsReducer(before, redeem())).toBe(before);
-  expect(transactionsReducer(before, redeem(0))).toBe(before);
+  expect(reduce(before, redeem())).toBe(before);
+  expect(reduce(before, redeem(0))).toBe(before);
 });

@@ -1,6 +1,6 @@
 import {capitalize} from 'es-toolkit/string';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {TransactionAnswer} from '#/api/activity';
 import {type DisputeStatus, merchantCategoryCode, TransactionTypeId} from '#/constants/transactions';
 import {readBusinessDate} from './businessDates';
@@ -48,7 +48,10 @@ export type TransactionsState = readonly Transaction[];
 
 export const transactionsInitialState: TransactionsState = [];
 
-export function transactionsReducer(state = transactionsInitialState, action: AppAction): TransactionsState {
+export function transactionsReducer(
+  state = transactionsInitialState,
+  action: ReducerAction,
+): TransactionsState {
   switch (action.type) {
     case actionTypes.GET_TRANSACTIONS_SUCCEEDED:
       return Array.isArray(action.payload?.transactions)

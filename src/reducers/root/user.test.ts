@@ -1,10 +1,13 @@
 import {actionTypes} from '#/actions/actionTypes';
+import {partially} from '#/testing/partially';
 import {userInitialState, userReducer} from './user';
+
+const reduce = partially(userReducer);
 
 const member = {...userInitialState, authToken: 'session', email: 'old@tovra.example', phone: '6195550123'};
 
 test('a link that carries a session goes before the stored one', () => {
-  const start = (payload: object) => userReducer(member, {type: actionTypes.INITIALIZE, payload});
+  const start = (payload: object) => reduce(member, {type: actionTypes.INITIALIZE, payload});
 
   expect(start({authToken: 'stored', urlToken: 'linked', rememberedEmail: null})).toMatchObject({
     authToken: 'linked',
@@ -24,7 +27,7 @@ test('a profile lays its known fields over what is held, but not over the sessio
     favoriteColor: 'green',
     firstName: 'Jordan',
   };
-  const state = userReducer(member, {type: actionTypes.GET_USER_PROFILE_SUCCEEDED, payload});
+  const state = reduce(member, {type: actionTypes.GET_USER_PROFILE_SUCCEEDED, payload});
 
   expect(state).toEqual({...member, firstName: 'Jordan', dateCreated: new Date(payload.dateCreated)});
 });
@@ -32,7 +35,7 @@ test('a profile lays its known fields over what is held, but not over the sessio
 test('an accepted change takes the submitted values, and a new session only when there is one', () => {
   const values = {email: 'new@tovra.example', emailConfirmation: 'new@tovra.example'};
   const update = (payload?: object) =>
-    userReducer(member, {type: actionTypes.UPDATE_USER_SUCCEEDED, payload, requestValues: {values}});
+    reduce(member, {type: actionTypes.UPDATE_USER_SUCCEEDED, payload, requestValues: {values}});
 
   expect(update()).toEqual({...member, email: 'new@tovra.example'});
   expect(update({token: 'renewed'}).authToken).toBe('renewed');

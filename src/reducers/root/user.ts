@@ -1,6 +1,6 @@
 import {omit, pick} from 'es-toolkit/object';
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {CreditLineUpgradeAnswer} from '#/api/credit';
 import type {CreditLineUpgradeStatus} from '#/constants/card';
 import type {OnboardingSteps} from '#/constants/onboardingSteps';
@@ -81,7 +81,7 @@ export const userInitialState: UserState = {
 
 export function userReducer(
   state: UserState = userInitialState,
-  {type, payload, requestValues}: AppAction,
+  {type, payload, requestValues}: ReducerAction,
 ): UserState {
   switch (type) {
     case actionTypes.INITIALIZE:
@@ -129,8 +129,8 @@ const userFields = Object.keys(
 ) as (keyof UserState)[];
 
 /** Answers and forms carry more than the slice keeps, such as a repeated e-mail address. */
-const userFieldsOf = (values: Partial<UserState> | undefined): Partial<UserState> =>
-  pick(values ?? {}, userFields);
+const userFieldsOf = (values: object | undefined): Partial<UserState> =>
+  pick((values ?? {}) as Partial<UserState>, userFields);
 
 function creditLineUpgradeOf({
   expirationDate,

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {
   type CurrentCycleStatus,
   LineIncreaseOfferStatus,
@@ -100,7 +100,7 @@ export interface ZentState {
 
 export const zentInitialState: ZentState = {lineIncreaseOffer: null, paymentStreak: null, vantageScore: null};
 
-export function zentReducer(state: ZentState = zentInitialState, {type, payload}: AppAction): ZentState {
+export function zentReducer(state: ZentState = zentInitialState, {type, payload}: ReducerAction): ZentState {
   switch (type) {
     case actionTypes.GET_ZENT_PAYMENT_STREAK_SUCCEEDED:
       return {...state, paymentStreak: payload ?? null};

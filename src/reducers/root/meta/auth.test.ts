@@ -1,7 +1,10 @@
 import type {AppAction} from '#/actions/types';
+import {partially} from '#/testing/partially';
 import {authReducer, initialAuthState} from './auth';
 
-const after = (...actions: AppAction[]) => actions.reduce(authReducer, initialAuthState);
+const reduce = partially(authReducer);
+
+const after = (...actions: AppAction[]) => actions.reduce(reduce, initialAuthState);
 
 test('a new sign-in forgets the last one but for the biometric set-up', () => {
   const state = after(
@@ -26,7 +29,7 @@ test('only the word of the back-end locks the sign-in, and a change of page unlo
 test('who declines the biometric sign-in is no longer enrolled, and the other way round', () => {
   const declined = after({type: 'ENROLL_IN_BIOMETRICS'}, {type: 'OPT_OUT_OF_BIOMETRICS'});
   expect(declined.biometrics).toMatchObject({enrolled: false, optedOut: true});
-  expect(authReducer(declined, {type: 'ENROLL_IN_BIOMETRICS'}).biometrics).toMatchObject({
+  expect(reduce(declined, {type: 'ENROLL_IN_BIOMETRICS'}).biometrics).toMatchObject({
     enrolled: true,
     optedOut: false,
   });

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import type {BiometricsType} from '#/constants/signIn';
 
@@ -51,7 +51,7 @@ export const initialAuthState: AuthState = {
   suppressVerificationModal: false,
 };
 
-export function authReducer(state: AuthState = initialAuthState, action: AppAction): AuthState {
+export function authReducer(state: AuthState = initialAuthState, action: ReducerAction): AuthState {
   const {type, payload} = action;
   switch (type) {
     case actionTypes.INITIALIZE:

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 
 /** Whether the AutoPay message of the home screen shows in full. */
 export interface MetaAutoPayStatusState {
@@ -10,7 +10,7 @@ export const initialMetaAutoPayStatusState: MetaAutoPayStatusState = {isMessageE
 
 export function autoPayStatusReducer(
   state: MetaAutoPayStatusState = initialMetaAutoPayStatusState,
-  {type}: AppAction,
+  {type}: ReducerAction,
 ): MetaAutoPayStatusState {
   return type === actionTypes.TOGGLE_AUTO_PAY_STATUS_MESSAGE_IS_EXPANDED
     ? {isMessageExpanded: !state.isMessageExpanded}

@@ -6,7 +6,7 @@ import {
   operationSchema,
   type RequestedOperation,
 } from '#/actions/operationSchema';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {FORBIDDEN_REASON_CODE} from '#/constants/signIn';
 
@@ -44,7 +44,7 @@ export const operationsMadeOnInitialLoad = operationNames.filter(
 type Step = (
   record: BoundaryOperationState,
   name: OperationName,
-  action: AppAction,
+  action: ReducerAction,
 ) => BoundaryOperationState;
 
 const setFetching: Step = ({responseCount}) => ({error: '', responseCount, status: FETCH_STATUS.FETCHING});
@@ -76,7 +76,7 @@ const stepsByActionType = new Map<ActionType | undefined, {name: OperationName; 
 
 export function boundaryOperationsReducer(
   state: BoundaryOperationsState = initialBoundaryOperationsState,
-  action: AppAction,
+  action: ReducerAction,
 ): BoundaryOperationsState {
   const found = stepsByActionType.get(action.type);
   const next = found ? {...state, [found.name]: found.step(state[found.name], found.name, action)} : state;

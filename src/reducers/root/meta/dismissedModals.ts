@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 
 /** Names of the modals that were dismissed in this run, in that order. They are not offered again. */
 export type DismissedModalsState = readonly string[];
@@ -8,7 +8,7 @@ export const initialDismissedModalsState: DismissedModalsState = [];
 
 export function dismissedModalsReducer(
   state: DismissedModalsState = initialDismissedModalsState,
-  {type, modalName}: AppAction,
+  {type, modalName}: ReducerAction,
 ): DismissedModalsState {
   return type === actionTypes.DISMISS_MODAL && modalName ? [...state, modalName] : state;
 }

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 
 export const ANIMATION_TYPES = {CONFETTI: 'CONFETTI'} as const;
@@ -17,7 +17,7 @@ const confetti: FullPageAnimationsState = {animationType: ANIMATION_TYPES.CONFET
 /** Confetti celebrates an activated card and an accepted credit-limit increase. */
 export function fullPageAnimationsReducer(
   state: FullPageAnimationsState = initialFullPageAnimationState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): FullPageAnimationsState {
   switch (type) {
     case actionTypes.TRIGGER_CONFETTI_ANIMATION:

@@ -1,14 +1,16 @@
 import type {AppAction} from '#/actions/types';
 import type {ModalName} from '#/constants/modalNames';
+import {partially} from '#/testing/partially';
 import {type ModalsState, modalsReducer} from './modals';
+
+const reduce = partially(modalsReducer);
 
 const stackOf = (...names: ModalName[]): ModalsState => names.map(name => ({name, preventDismiss: false}));
 const after = (stack: ModalsState, type: AppAction['type'], payload?: unknown) =>
-  modalsReducer(stack, {type, payload}).map(({name}) => name);
+  reduce(stack, {type, payload}).map(({name}) => name);
 
 test('a modal is stacked once and keeps the data it was opened with', () => {
-  const open = (stack: ModalsState, payload: object) =>
-    modalsReducer(stack, {type: 'ACTIVATE_MODAL', payload});
+  const open = (stack: ModalsState, payload: object) => reduce(stack, {type: 'ACTIVATE_MODAL', payload});
   const first = open([], {modalName: 'address', data: 1, isDismissible: false});
   const both = open(first, {modalName: 'fees', data: 2});
   expect(open(both, {modalName: 'address', data: 3})).toBe(both);
@@ -16,8 +18,8 @@ test('a modal is stacked once and keeps the data it was opened with', () => {
     {name: 'fees', data: 2, preventDismiss: false},
     {name: 'address', data: 1, preventDismiss: true},
   ]);
-  expect(modalsReducer(both, {type: 'DEACTIVATE_MODAL', payload: {modal: 'fees'}})).toEqual(first);
-  expect(modalsReducer(both, {type: 'UPDATE_MODAL_DATA', payload: 4})[0]).toMatchObject({
+  expect(reduce(both, {type: 'DEACTIVATE_MODAL', payload: {modal: 'fees'}})).toEqual(first);
+  expect(reduce(both, {type: 'UPDATE_MODAL_DATA', payload: 4})[0]).toMatchObject({
     name: 'fees',
     data: 4,
   });
@@ -52,13 +54,13 @@ test.each<[ModalName, AppAction['type']]>([
 ])('the saved form %s closes, but not one that was opened since', (name, type) => {
   const [savedForm] = stackOf(name);
   const save = {type, requestValues: {savedForm}};
-  expect(modalsReducer([savedForm!], save)).toEqual([]);
+  expect(reduce([savedForm!], save)).toEqual([]);
   const reopened = stackOf(name);
-  expect(modalsReducer(reopened, save)).toBe(reopened);
+  expect(reduce(reopened, save)).toBe(reopened);
 });
 
 test('an action that closes nothing leaves the very same stack', () => {
   const stack = stackOf('fees');
-  expect(modalsReducer(stack, {type: 'SAVE_AUTOPAY_SETTINGS_SUCCEEDED'})).toBe(stack);
-  expect(modalsReducer(stack, {type: 'SET_ROUTE', payload: {}})).toBe(stack);
+  expect(reduce(stack, {type: 'SAVE_AUTOPAY_SETTINGS_SUCCEEDED'})).toBe(stack);
+  expect(reduce(stack, {type: 'SET_ROUTE', payload: {}})).toBe(stack);
 });

@@ -1,6 +1,6 @@
 import {Platform} from 'react-native';
 import {type ActionType, actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import {ModalName} from '#/constants/modalNames';
 
 /** One open modal. The data is the opener's; it may hold functions. */
@@ -15,7 +15,7 @@ export type ModalsState = readonly ModalStackEntry[];
 
 export const initialModalsState: ModalsState = [];
 
-export function modalsReducer(state: ModalsState = initialModalsState, action: AppAction): ModalsState {
+export function modalsReducer(state: ModalsState = initialModalsState, action: ReducerAction): ModalsState {
   const {type, payload} = action;
   switch (type) {
     case actionTypes.ACTIVATE_MODAL:
@@ -33,7 +33,7 @@ export function modalsReducer(state: ModalsState = initialModalsState, action: A
   }
 }
 
-type Change = (state: ModalsState, action: AppAction) => ModalsState;
+type Change = (state: ModalsState, action: ReducerAction) => ModalsState;
 
 const withModal = (state: ModalsState, entry: ModalStackEntry): ModalsState =>
   state.some(({name}) => name === entry.name) ? state : [entry, ...state];

@@ -1,5 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
+import type {ReducerAction} from '#/actions/types';
 import type {NotificationTypes} from '#/constants/notifications';
 
 export interface NotificationToast {
@@ -18,7 +18,7 @@ export const initialNotificationsState: NotificationsState = {data: null, servic
 
 export function notificationsReducer(
   state: NotificationsState = initialNotificationsState,
-  {type, payload}: AppAction,
+  {type, payload}: ReducerAction,
 ): NotificationsState {
   switch (type) {
     case actionTypes.ACTIVATE_NOTIFICATION_TOAST:

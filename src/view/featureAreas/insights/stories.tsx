@@ -8,6 +8,7 @@ import {insights, insightsNoData} from '#/mocks/fixtures/insights';
 import {creditScoreInitialState} from '#/reducers/root/creditScore';
 import {type InsightsState, insightsInitialState, insightsReducer} from '#/reducers/root/insights';
 import type {Transaction} from '#/reducers/root/transactions';
+import {partially} from '#/testing/partially';
 import {CreditScoreFactorsModalContainer} from '#/view/components/modals/CreditScoreFactors';
 import {InsightsDetails} from './details/InsightsDetails';
 import {Insights} from './Insights';
@@ -17,7 +18,7 @@ import {TransactionDispute} from './TransactionDispute';
 
 const close = action('Closed');
 const after = (payload: unknown) =>
-  insightsReducer(insightsInitialState, {type: 'GET_INSIGHTS_SUCCEEDED', payload});
+  partially(insightsReducer)(insightsInitialState, {type: 'GET_INSIGHTS_SUCCEEDED', payload});
 const loaded = after(insights.insights1);
 
 const phoneFrame = withWrapper({alignSelf: 'center', maxWidth: '100%', width: 390});

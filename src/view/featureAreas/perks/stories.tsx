@@ -1,5 +1,4 @@
 import type {ActionType} from '#/actions/actionTypes';
-import type {AppAction} from '#/actions/types';
 import {action} from '#/catalogue/actions';
 import {withMockStore, withModals, withWrapper} from '#/catalogue/decorators';
 import {personaState} from '#/catalogue/personaState';
@@ -10,6 +9,7 @@ import {ModalName} from '#/constants/modalNames';
 import {earnings, existing} from '#/mocks/fixtures/cashback';
 import {cardLinkedOffersInitialState} from '#/reducers/root/cardLinkedOffers';
 import {type CashbackState, cashbackInitialState, cashbackReducer} from '#/reducers/root/cashback';
+import {partially} from '#/testing/partially';
 import {Card} from '#/view/components/atoms/Card';
 import {Modal} from '#/view/components/atoms/Modal';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -30,7 +30,7 @@ import {CashbackRedemptionSucceeded} from './redemption/CashbackRedemptionSuccee
 const close = action('Closed');
 const phoneFrame = {alignSelf: 'center', maxWidth: '100%', width: 390} as const;
 const answered = (state: CashbackState | undefined, type: ActionType, payload: object) =>
-  cashbackReducer(state, {type, payload} as AppAction);
+  partially(cashbackReducer)(state, {type, payload});
 const summaryKnown = answered(undefined, 'GET_CASHBACK_SUCCEEDED', existing);
 const state = {
   ...personaState(CARD_PROGRAM.TOVRA_2, '201'),
