@@ -1,4 +1,4 @@
-import {call, put, select, take} from 'typed-redux-saga';
+import {call, fork, put, select, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {initiateFactorTokenVerification, openBrowserTab} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
@@ -22,9 +22,9 @@ import {openRouteSaga} from './openRouteSaga';
 export function* watchIncomingRoutes() {
   // The address that opened the application belongs to the start.
   yield* take(actionTypes.INITIALIZE);
-  yield* call(onEvents<string>, listenToAddresses, openAddressSaga);
-  yield* call(onEvents<AttributionEvent>, listenToAttributionLinks, openAttributionLinkSaga);
-  yield* call(onEvents<NoticeData>, pushNotifications.listenToTaps, openNoticeSaga);
+  yield* fork(onEvents<string>, listenToAddresses, openAddressSaga);
+  yield* fork(onEvents<AttributionEvent>, listenToAttributionLinks, openAttributionLinkSaga);
+  yield* fork(onEvents<NoticeData>, pushNotifications.listenToTaps, openNoticeSaga);
 }
 
 export function* openAddressSaga(address: string, isFromAttribution = false) {
