@@ -86,7 +86,7 @@ test('an answer that arrives after a sign-out reaches nobody', async () => {
 test('the state of the service is no secret of a member and arrives all the same', async () => {
   const store = createStoreFn();
   const request = cardRequest({successActionType: 'GET_SERVICE_STATUS_SUCCEEDED'});
-  store.dispatch(request.action);
+  store.dispatch({...request.action, type: 'GET_SERVICE_STATUS_REQUESTED'});
   store.dispatch({type: 'LOGOUT', payload: {}});
   await request.answer({values: [['ACTIVE', '', '', 'We are slow today']]});
   expect(store.getState().meta.notifications.serviceStatus).toBe('We are slow today');

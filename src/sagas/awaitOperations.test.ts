@@ -19,12 +19,6 @@ test.each<[string, AppAction['type'][], unknown[]]>([
   ['waits while one is missing', ['INITIALIZE', 'GET_CARD_SUCCEEDED'], []],
   ['tells the success of all', ['GET_CARD_SUCCEEDED', 'GET_USER_PROFILE_SUCCEEDED'], [true, 'ended']],
   ['tells the first failure at once', ['INITIALIZE', 'GET_CARD_FAILED'], [false, 'ended']],
-  // Otherwise the task would wake in the next member's session.
-  [
-    'ends its caller at a sign-out',
-    ['LOGOUT', 'GET_CARD_SUCCEEDED', 'GET_USER_PROFILE_SUCCEEDED'],
-    ['ended'],
-  ],
 ])('%s', (_name, types, expected) => {
   const outcomes: unknown[] = [];
   runWaiting(outcomes)(...types);

@@ -7,19 +7,16 @@ import {logError} from '#/services/logger';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {changePasswordSucceeded} from './notificationToastSaga';
-import {makeSessionTest} from './session';
 
 /** Changes the password of the signed-in member. */
 export function* changePasswordSaga({payload: {values}}: FormTaskArgument<{newPassword: string}>) {
   const {newPassword} = values;
-  const isSameSession = yield* makeSessionTest();
   try {
     yield* call(changePassword, {newPassword});
   } catch (error) {
     logError(error, 'Change password form failed');
     throw new FormRefusal({formError: refusalText(error as HttpFailure | undefined)});
   }
-  if (!isSameSession()) return;
   yield* call(updateSavedPassword, newPassword);
   yield* call(changePasswordSucceeded);
 }

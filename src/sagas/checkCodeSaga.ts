@@ -1,16 +1,14 @@
-import {call, cancel} from 'typed-redux-saga';
+import {call} from 'typed-redux-saga';
 import {operationSchema} from '#/actions/operationSchema';
 import type {TokenAnswer} from '#/api/authentication';
 import {setAuthToken} from '#/services/authToken';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
-import {makeSessionTest} from './session';
 
 /** Has the back-end check a verification code, and keeps the new session that an accepted one brings. */
 export function* checkCodeSaga<Values>(
   requestMethod: (values: Values) => Promise<TokenAnswer>,
   values: Values,
 ) {
-  const isSameSession = yield* makeSessionTest();
   const {failureActionType, successActionType} = operationSchema.checkMFACode;
   /** Without a session in the answer, an accepted code would sign the member out. */
   const askForSession = async (request: Values) => {
@@ -27,8 +25,6 @@ export function* checkCodeSaga<Values>(
       values,
     },
   });
-  // Whoever signs in next must not find this member's session.
-  if (!isSameSession()) yield* cancel();
   yield* call(setAuthToken, answer.token);
   return answer;
 }

@@ -5,7 +5,6 @@ import {getCreditLineUpgrade} from '#/api/credit';
 import {CreditLineUpgradeStatus} from '#/constants/card';
 import {type HttpFailure, wasRefused} from '#/services/http';
 import {logError} from '#/services/logger';
-import {untilSignOut} from './session';
 
 const POLL_PERIOD_MS = 1000;
 const TIME_LIMIT_MS = 120_000;
@@ -17,25 +16,18 @@ const finalStatuses: readonly (CreditLineUpgradeStatus | undefined)[] = [
 
 /** Follows the decision on a higher credit line until it has fallen, for two minutes at most. */
 export function* handleEvaluationStartSuccess() {
-  yield* untilSignOut(followDecision);
+  yield* race([call(pollDecision), delay(TIME_LIMIT_MS)]);
 }
 
 /** Where only the answer got lost, the decision is under way all the same. */
 export function* handleEvaluationStartFailure({payload}: PayloadAction<HttpFailure>) {
-  if (!wasRefused(payload)) yield* untilSignOut(findDecision);
-}
-
-function* findDecision() {
+  if (wasRefused(payload)) return;
   try {
     const {offer} = (yield* call(getCreditLineUpgrade)) ?? {};
-    if (offer?.status !== CreditLineUpgradeStatus.NOT_STARTED) yield* call(followDecision);
+    if (offer?.status !== CreditLineUpgradeStatus.NOT_STARTED) yield* call(handleEvaluationStartSuccess);
   } catch {
     // The connection is still gone. The member starts again.
   }
-}
-
-function* followDecision() {
-  yield* race([call(pollDecision), delay(TIME_LIMIT_MS)]);
 }
 
 function* pollDecision() {

@@ -15,7 +15,7 @@ import {closeSheets} from './closeSheets';
 import type {Session} from './session';
 
 /** Until the next sign-out, the back-end's refusals end the session or ask for a new code. Once is enough. */
-export function* watchForForcedLogoutSaga() {
+function* watchForForcedLogoutSaga() {
   const session = yield* getContext<Session>('session');
   if (session.isWatched) return;
   session.isWatched = true;
@@ -30,9 +30,12 @@ export function* watchForForcedLogoutSaga() {
   }
 }
 
+/** One that begins with a sign-out stays on through the sign-in that follows. */
+export const spawnForcedLogoutWatch = () => spawn(watchForForcedLogoutSaga);
+
 /** Phones end their sessions by time; a browser learns from the back-end that its token has expired. */
 export function* watchForForcedLogoutInBrowser() {
-  if (Platform.OS === 'web') yield* spawn(watchForForcedLogoutSaga);
+  if (Platform.OS === 'web') yield* spawnForcedLogoutWatch();
 }
 
 /** The next failed call, but for those that were sent for a session before this one and fail late. */

@@ -10,7 +10,6 @@ import {paymentFormTasks} from './formTasks/payments';
 import {perksFormTasks} from './formTasks/perks';
 import {signInFormTasks} from './formTasks/signIn';
 import type {FormTasks} from './formTasks/types';
-import {makeSessionTest} from './session';
 
 /** The task of every form. A subsystem adds its own table in `formTasks` and a line here. */
 const formTasks: FormTasks = {
@@ -29,12 +28,8 @@ export function* formSubmitSaga({payload}: PayloadAction<FormSubmission>) {
     resolve();
     return;
   }
-  const isSameSession = yield* makeSessionTest();
   try {
-    const result = yield* call(task, {payload: {data, values}});
-    // What a form does after its success, such as signing out, must not hit the next member.
-    if (beginsSession(form) || isSameSession()) resolve(result);
-    else reject({});
+    resolve(yield* call(task, {payload: {data, values}}));
   } catch (error) {
     reject(rejectionOf(error, form));
   } finally {
@@ -42,9 +37,6 @@ export function* formSubmitSaga({payload}: PayloadAction<FormSubmission>) {
     if (yield* cancelled()) reject({});
   }
 }
-
-/** These tasks watch for a sign-out themselves. */
-const beginsSession = (form: FormName) => Object.hasOwn(signInFormTasks, form);
 
 function rejectionOf(error: unknown, form: FormName): FormRejection {
   if (error instanceof FormRefusal) return error.rejection;

@@ -6,14 +6,12 @@ import {logError} from '#/services/logger';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {updateIncomeSucceededToast} from './notificationToastSaga';
-import {makeSessionTest} from './session';
 
 type IncomeForm = FormTaskArgument<Record<keyof IncomeUpdate, string>>;
 
 /** Saves what the member has stated. The form holds the amounts as texts of digits. */
 export function* incomeUpdateSubmitSaga({payload: {values}}: IncomeForm) {
   const {annualIncome, employmentStatus, housingCost} = values;
-  const isSameSession = yield* makeSessionTest();
   try {
     yield* call(updateIncome, {
       annualIncome: Number(annualIncome),
@@ -24,7 +22,6 @@ export function* incomeUpdateSubmitSaga({payload: {values}}: IncomeForm) {
     logError(`Update Income Form failed with error: ${(error as Error | undefined)?.message}`);
     throw new FormRefusal({formError: GENERIC_ERROR_MESSAGE});
   }
-  if (!isSameSession()) return;
   yield* call(updateIncomeSucceededToast);
   yield* put(getIncome());
 }

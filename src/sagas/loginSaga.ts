@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {call, cancel, put, select, spawn, take} from 'typed-redux-saga';
+import {call, cancel, put, select, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {logout, unenrollInBiometrics} from '#/actions/creators';
 import {authenticateUser, type TokenAnswer} from '#/api/authentication';
@@ -17,7 +17,7 @@ import {handleLoginError} from './loginErrorSaga';
 import {handleRedirectAfterAuth} from './redirectAfterAuthSaga';
 import {clearRememberedEmail, setRememberedEmail} from './rememberedEmailSagas';
 import {saveCredentialsSaga} from './savedCredentialsSagas';
-import {beginSession, untilSignOut} from './session';
+import {beginSession, spawnInSession, untilSignOut} from './session';
 
 interface SignIn extends Credentials {
   shouldRememberEmail: boolean;
@@ -60,11 +60,11 @@ function tokenOf(answer: Partial<TokenAnswer> | undefined): string {
 
 function* openSession({email, password, shouldRememberEmail}: SignIn, authToken: string) {
   analyticsEvents.LOGIN_SUCCEEDED.record();
-  if (shouldRememberEmail) yield* spawn(setRememberedEmail, email);
-  else yield* spawn(clearRememberedEmail);
+  if (shouldRememberEmail) yield* spawnInSession(setRememberedEmail, email);
+  else yield* spawnInSession(clearRememberedEmail);
   yield* put({type: actionTypes.LOGIN_SUCCEEDED, payload: {authToken, email, shouldRememberEmail}});
   yield* call(setAuthToken, authToken);
-  if (Platform.OS !== 'web') yield* spawn(keepCredentials, email, password);
+  if (Platform.OS !== 'web') yield* spawnInSession(keepCredentials, email, password);
   initializeUserTracking(authToken);
   yield* call(getInitialData);
   yield* call(handleRedirectAfterAuth);

@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {call, put, race, select, spawn, take} from 'typed-redux-saga';
+import {call, put, race, select, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {setRoute} from '#/actions/creators';
 import {checkMFACodeUUID} from '#/api/verification';
@@ -19,7 +19,7 @@ import {getInitialData} from './getInitialData';
 import {mapHttpStatusToErrors} from './mapHttpStatusToErrors';
 import {requestPushPermissions, storePushPermissions} from './pushPermissionSagas';
 import {redirectToApp} from './redirectAfterAuthSaga';
-import {untilSignOut} from './session';
+import {spawnInSession} from './session';
 
 type CodeForm = FormTaskArgument<{channel: MFAChannel; verificationCode: string}>;
 
@@ -38,7 +38,7 @@ export function* loginWithMfaSaga({payload: {values}}: CodeForm) {
       deviceUuid: yield* call(getDeviceUuid),
       uuid: getUuidFromAuthToken(yield* call(getAuthTokenIfValid)) ?? '',
     });
-    yield* untilSignOut(enterApp);
+    yield* call(enterApp);
     analyticsEvents.MFA_LOGIN_SUCCESSFUL.record({trigger: TRIGGER});
     return answer;
   } catch (error) {
@@ -70,6 +70,6 @@ function* askPermissionsForPushNotifications() {
   const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
   // The wizard has a step of its own for that.
   if (isInWizard) return;
-  if (Platform.OS === 'ios') yield* spawn(untilSignOut, requestPushPermissions);
-  if (Platform.OS === 'android') yield* spawn(storePushPermissions);
+  if (Platform.OS === 'ios') yield* spawnInSession(requestPushPermissions);
+  if (Platform.OS === 'android') yield* spawnInSession(storePushPermissions);
 }

@@ -1,4 +1,4 @@
-import {call, put, select, spawn} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {
   type AddedBankAccountAnswer,
@@ -16,18 +16,15 @@ import {logError} from '#/services/logger';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {mapVerificationStatusToErrors} from './mapVerificationStatusToErrors';
-import {untilSignOut} from './session';
+import {spawnInSession} from './session';
 import {updatePaymentSources} from './updatePaymentSources';
 
 const {MustUploadDocumentsToVerify, NoData, Undefined} = BankAccountVerificationStatus;
 const texts = copy.bankAccountVerificationErrors;
 
 /** Adds the bank account whose numbers the member typed in, or says why not and what is still missing. */
-export function* manuallyAddAccountSaga({payload: {values}}: FormTaskArgument<TypedBankAccount>) {
-  yield* untilSignOut(addAccount, values);
-}
-
-function* addAccount(account: TypedBankAccount) {
+export function* manuallyAddAccountSaga({payload}: FormTaskArgument<TypedBankAccount>) {
+  const account = payload.values;
   const answer: AddedBankAccountAnswer = yield* call(sendAccount, account);
   const {bankAccountId, institutionName, verificationStatus} = answer;
   if (verificationStatus == null) {
@@ -40,7 +37,7 @@ function* addAccount(account: TypedBankAccount) {
     throw new FormRefusal(mapVerificationStatusToErrors(verificationStatus));
   }
   // The account waits among the others from now on, so that the member can send the documents later.
-  yield* spawn(updatePaymentSources);
+  yield* spawnInSession(updatePaymentSources);
   const lastFour = lastFourOf(account.accountNumber);
   throw new FormRefusal({data: {...data, bankAccountId, institutionName, lastFour}});
 }

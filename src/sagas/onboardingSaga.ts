@@ -13,10 +13,10 @@ import {AsyncStorage, storageKeys} from '#/services/storage';
 import {awaitOperations} from './awaitOperations';
 
 const {ONBOARDING_STEP} = storageKeys;
-const {GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED, LOGOUT} = actionTypes;
+const {GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED} = actionTypes;
 
 /** What ends the wait for a step. */
-const answers = [GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED, LOGOUT];
+const answers = [GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED];
 
 const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 1000;
@@ -55,8 +55,7 @@ function* settledStep() {
   const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
   const isAsking = yield* select(isOperationInFlightSelectorV2('getOnboardingStep'));
   if (isInWizard && (isAsking || !(yield* select(onboardingStepSelector)))) {
-    const {type} = yield* take(answers);
-    if (type === LOGOUT) return null;
+    yield* take(answers);
   }
   return yield* select(onboardingStepSelector);
 }

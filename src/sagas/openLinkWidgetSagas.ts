@@ -24,7 +24,6 @@ import {pendingLink} from '#/services/linkWidget/storage';
 import type {LinkDetails, LinkWidgetSession} from '#/services/linkWidget/types';
 import {logError} from '#/services/logger';
 import {withoutQuery} from '#/services/urls';
-import {untilSignOut} from './session';
 
 const {error, loadingNotYetStarted, ready} = AGGREGATOR_READINESS_STATUSES;
 const {finalizing, noConnectionInProgress} = PlaidOAuthConnectionStatus;
@@ -72,7 +71,7 @@ function* waitUntilReady() {
 /** Shows the window and has the back-end connect the bank that the member linked there. */
 export function* openLinkWidgetSaga({payload}: PayloadAction<OpenAggregatorWidgetArguments>) {
   // Who comes back from the bank's own sign-in has done all there is to do.
-  yield* untilSignOut('completingOAuthFlow' in payload ? openLinkWidget : openUntilLeft, payload);
+  yield* call('completingOAuthFlow' in payload ? openLinkWidget : openUntilLeft, payload);
 }
 
 function* openUntilLeft(args: OpenAggregatorWidgetArguments) {

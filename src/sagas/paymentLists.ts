@@ -5,7 +5,6 @@ import {getScheduledPaymentsAction} from '#/actions/requests';
 import {getScheduledPayments} from '#/api/payments';
 import {getPayments} from '#/api/paymentsService';
 import type {HttpFailure} from '#/services/http';
-import {makeSessionTest} from './session';
 
 /** Asks for the payments to come again, those of both services. Pages show that they wait. */
 export function* refreshScheduledPayment() {
@@ -22,10 +21,9 @@ export const readScheduledPayments = () =>
 
 /** A request action would have the page make way for a placeholder until the answer is there. */
 function* readList(request: () => Promise<unknown>, type: ActionType) {
-  const isSameSession = yield* makeSessionTest();
   try {
     const payload = yield* call(request);
-    if (isSameSession()) yield* put({type, payload});
+    yield* put({type, payload});
     return undefined;
   } catch (error) {
     return error as HttpFailure;

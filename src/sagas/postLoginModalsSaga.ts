@@ -8,16 +8,11 @@ import {cardStatusSelector, isOverdueSelector} from '#/selectors/card';
 import {suppressVerificationModalSelector} from '#/selectors/meta';
 import {logError} from '#/services/logger';
 import {awaitOperations} from './awaitOperations';
-import {untilSignOut} from './session';
 import {waitForFreePage} from './waitForFreePage';
 
 /** Looks at the account each time the card has been read, and opens the notice that is due. */
 export function* postLoginModalsSaga() {
   yield* awaitOperations(['card', 'getScheduledPayments', 'getUser']);
-  yield* untilSignOut(openDueNotice);
-}
-
-function* openDueNotice() {
   const isIdentityCheckDue = yield* call(isIdentityCheckAskedFor);
   const isPaymentDue =
     (yield* select(isOverdueSelector)) &&

@@ -1,4 +1,4 @@
-import {call, put, select, spawn} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 import {activateModal} from '#/actions/creators';
 import {addPushToken} from '#/api/member';
 import {ModalName} from '#/constants/modalNames';
@@ -8,6 +8,7 @@ import {logError} from '#/services/logger';
 import {pushNotifications} from '#/services/pushNotifications';
 import {AsyncStorage, storageKeys} from '#/services/storage';
 import {awaitOperations} from './awaitOperations';
+import {spawnInSession} from './session';
 import {waitForFreePage} from './waitForFreePage';
 
 const {HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY: ANSWER_KEY} = storageKeys;
@@ -31,7 +32,7 @@ export function* requestPushPermissions() {
 export function* handlePushOptInSaga() {
   if (!(yield* call(pushNotifications.requestPermission))) return;
   yield* call(AsyncStorage.set, ANSWER_KEY, PUSH_PERMISSIONS_MODAL_STATE.OPTED_IN);
-  yield* spawn(storePushPermissions);
+  yield* spawnInSession(storePushPermissions);
 }
 
 export function* handlePushOptOutSaga() {

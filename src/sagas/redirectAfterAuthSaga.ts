@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {call, put, select, spawn, take} from 'typed-redux-saga';
+import {call, put, select, take} from 'typed-redux-saga';
 import {openBrowserTab, setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
@@ -20,7 +20,7 @@ import {history} from '#/services/history';
 import {withQuery} from '#/services/urls';
 import {closeSheets} from './closeSheets';
 import {onboardingSaga} from './onboardingSaga';
-import {untilSignOut} from './session';
+import {spawnInSession} from './session';
 
 /** Leads a member with an accepted password on: to the code, if the back-end asked for one, else into the application. */
 export function* handleRedirectAfterAuth() {
@@ -29,7 +29,7 @@ export function* handleRedirectAfterAuth() {
     return;
   }
   // Browsers hear of every refusal anyway.
-  if (Platform.OS !== 'web') yield* spawn(untilSignOut, followLateRefusal);
+  if (Platform.OS !== 'web') yield* spawnInSession(followLateRefusal);
   yield* call(redirectToApp);
 }
 
@@ -59,7 +59,7 @@ export function* redirectToApp() {
     yield* put(setRoute(settlementOffers, {exitTo: overview}));
   } else if (yield* isMemberOnTheWay()) {
     // Nobody waits for ever. The set-up follows when it turns out to be due.
-    yield* spawn(onboardingSaga);
+    yield* spawnInSession(onboardingSaga);
     yield* call(redirectToDashboard);
   } else if ((yield* select(isUserOnboardedSelector)) || !(yield* onboardingSaga())) {
     yield* call(redirectToDashboard);

@@ -2,7 +2,6 @@ import {call, put} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {getCardAction} from '#/actions/requests';
 import {getCard} from '#/api/card';
-import {makeSessionTest} from './session';
 
 /** Reads the card again after a change that moves its figures. */
 export function* refreshCard() {
@@ -14,10 +13,9 @@ export function* refreshCard() {
  * on showing what it has.
  */
 export function* checkCard() {
-  const isSameSession = yield* makeSessionTest();
   try {
     const payload = yield* call(getCard);
-    if (isSameSession()) yield* put({type: actionTypes.GET_CARD_SUCCEEDED, payload});
+    yield* put({type: actionTypes.GET_CARD_SUCCEEDED, payload});
   } catch {
     // The member has been told of the first failure.
   }

@@ -1,6 +1,7 @@
 import {call, spawn, takeEvery, takeLatest, takeLeading} from 'typed-redux-saga';
 import type {AppAction} from '#/actions/types';
 import {logError} from '#/services/logger';
+import {untilSignOut} from './session';
 import {coreWatchers} from './watchers/core';
 import {devModeWatchers} from './watchers/devMode';
 import {insightsWatchers} from './watchers/insights';
@@ -8,7 +9,7 @@ import {linkedBankWatchers} from './watchers/linkedBanks';
 import {platformWatchers} from './watchers/platform';
 import {shellWatchers} from './watchers/shell';
 import {signInWatchers} from './watchers/signIn';
-import type {Task, Watcher} from './watchers/types';
+import type {OnActions, Watcher} from './watchers/types';
 import {zentWatchers} from './watchers/zent';
 
 /** All that starts a background task. A subsystem adds its own table in `watchers` and a line here. */
@@ -34,15 +35,17 @@ function* start(watcher: Watcher) {
     return;
   }
   const types = [watcher.types].flat();
-  if (watcher.mode === 'every') yield* takeEvery(types, runGuarded, watcher.task);
-  if (watcher.mode === 'latest') yield* takeLatest(types, runGuarded, watcher.task);
-  if (watcher.mode === 'first') yield* takeLeading(types, runGuarded, watcher.task);
+  if (watcher.mode === 'every') yield* takeEvery(types, run, watcher);
+  if (watcher.mode === 'latest') yield* takeLatest(types, run, watcher);
+  if (watcher.mode === 'first') yield* takeLeading(types, run, watcher);
 }
 
-/** An error that escaped would end the root task, and with it every watcher. */
-function* runGuarded(task: Task, action: AppAction) {
+/** No run goes on past the session that began it. An error that escaped would end the root task, and every watcher. */
+function* run({outlivesSession = false, task}: OnActions, action: AppAction) {
+  const isForGood = typeof outlivesSession === 'function' ? outlivesSession(action) : outlivesSession;
   try {
-    yield* call(task, action);
+    if (isForGood) yield* call(task, action);
+    else yield* untilSignOut(task, action);
   } catch (error) {
     logError(error, `Uncaught saga error after ${action.type}`);
   }

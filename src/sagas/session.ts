@@ -1,6 +1,32 @@
 import type {Middleware} from 'redux';
-import {call, cancel, getContext, race, take} from 'typed-redux-saga';
-import {actionTypes} from '#/actions/actionTypes';
+import {call, cancel, getContext, race, spawn, take} from 'typed-redux-saga';
+import {type ActionType, actionTypes} from '#/actions/actionTypes';
+
+/**
+ * A sign-out ends the session, and again once the device has forgotten the token: whatever began in between belongs to
+ * nobody.
+ */
+const sessionEnds: ActionType[] = [actionTypes.LOGOUT, actionTypes.AUTH_TOKEN_STORAGE_CLEARED];
+
+/**
+ * Runs a task that must not outlive the session. A sign-out ends it together with the tasks that wait for it, up
+ * to the one that an action started; their `finally` blocks still run. The watchers run all of their tasks like this,
+ * so only those that outlive the session themselves need it.
+ */
+export function* untilSignOut<Args extends unknown[], Result>(
+  task: (...args: Args) => Generator<unknown, Result>,
+  ...args: Args
+) {
+  const {outcome, signOut} = yield* race({outcome: call(task, ...args), signOut: take(sessionEnds)});
+  if (signOut) yield* cancel();
+  return outcome as Result;
+}
+
+/** Starts a task that nobody waits for. It ends with the session all the same. */
+export const spawnInSession = <Args extends unknown[], Result>(
+  task: (...args: Args) => Generator<unknown, Result>,
+  ...args: Args
+) => spawn(() => untilSignOut(task, ...args));
 
 /** The session of one store. Each sign-out begins a new one, and so does each attempt to sign in. */
 export interface Session {
@@ -9,27 +35,24 @@ export interface Session {
   isWatched?: boolean;
 }
 
-const endsSession = (type: unknown) =>
-  type === actionTypes.LOGOUT || type === actionTypes.AUTH_TOKEN_STORAGE_CLEARED;
-
 /** Counts before the action reaches anybody, so that no task sees a sign-out with the old number. */
 export const countSessions =
   (session: Session): Middleware =>
   () =>
   next =>
   action => {
-    if (endsSession((action as {type?: unknown}).type)) session.number += 1;
+    if (sessionEnds.includes((action as {type: ActionType}).type)) session.number += 1;
     return next(action);
   };
 
 /**
- * Gives a test that tells at any later moment whether the present session still lasts. A task asks it before it
- * uses an answer: one that arrives after a sign-out is none of the next member's business.
+ * For a sign-in, which no sign-out ends: gives a test that tells at any later moment whether it still counts, or
+ * somebody has signed out or begun another one meanwhile.
  */
 export function* makeSessionTest() {
-  const session = yield* getContext<Session | undefined>('session');
-  const number = session?.number;
-  return () => session?.number === number;
+  const session = yield* getContext<Session>('session');
+  const {number} = session;
+  return () => session.number === number;
 }
 
 /**
@@ -40,17 +63,4 @@ export function* beginSession() {
   const session = yield* getContext<Session>('session');
   session.number += 1;
   return yield* makeSessionTest();
-}
-
-/**
- * Runs a task that must not outlive the session. A sign-out ends it together with the tasks that wait for it, up
- * to the one that an action started; their `finally` blocks still run.
- */
-export function* untilSignOut<Args extends unknown[], Result>(
-  task: (...args: Args) => Generator<unknown, Result>,
-  ...args: Args
-) {
-  const {outcome, signOut} = yield* race({outcome: call(task, ...args), signOut: take(actionTypes.LOGOUT)});
-  if (signOut) yield* cancel();
-  return outcome as Result;
 }

@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {call, put, select, spawn} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {logout, setPlaidOAuthState, setRoute} from '#/actions/creators';
 import {getMinSupportedVersionAction} from '#/actions/requests';
@@ -19,7 +19,7 @@ import {history} from '#/services/history';
 import {getPlaidOAuthState} from '#/services/linkWidget/oauth';
 import {getAggregatorState} from '#/services/linkWidget/storage';
 import {logError} from '#/services/logger';
-import {watchForForcedLogoutSaga} from './forcedLogoutSaga';
+import {spawnForcedLogoutWatch} from './forcedLogoutSaga';
 import {getInitialData} from './getInitialData';
 import {onboardingSaga} from './onboardingSaga';
 import {untilSignOut} from './session';
@@ -62,12 +62,12 @@ function* resumeSession(authToken: string, searchParams: Record<string, string>)
       return;
     }
     // Before the first requests: the back-end may have ended the session meanwhile.
-    yield* spawn(watchForForcedLogoutSaga);
+    yield* spawnForcedLogoutWatch();
     yield* call(openPageAskedFor, searchParams);
   } else {
     analyticsEvents.LOGOUT.record({trigger: 'invalid-token'});
     yield* put(logout({isFromEmailUpdate: false, isFromExpiredToken: true, isFromIdle: false}));
-    yield* spawn(watchForForcedLogoutSaga);
+    yield* spawnForcedLogoutWatch();
   }
 }
 

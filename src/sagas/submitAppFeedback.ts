@@ -1,11 +1,12 @@
 import {Platform} from 'react-native';
-import {call, spawn} from 'typed-redux-saga';
+import {call} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {type Feedback, postFeedbackForm, postFeedbackv2} from '#/api/member';
 import {genericFormErrorText} from '#/copy/copy';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
+import {spawnInSession} from './session';
 
 /** The plain feedback form has no rating and no source. */
 type FeedbackForm = FormTaskArgument<Pick<Feedback, 'feedback'> & Partial<Feedback>>;
@@ -15,7 +16,7 @@ export function* submitAppFeedback({payload: {values}}: FeedbackForm) {
   const {feedback, rating, source} = values;
   const report = {feedback, platform: platformText(), rating, source};
   const isReceived = yield* call(post, postFeedbackForm, report);
-  yield* spawn(post, postFeedbackv2, report);
+  yield* spawnInSession(post, postFeedbackv2, report);
   if (!isReceived) throw new FormRefusal({formError: genericFormErrorText});
 }
 

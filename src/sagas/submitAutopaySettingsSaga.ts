@@ -16,13 +16,12 @@ import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {makeTurns} from './makeTurns';
 import {refreshScheduledPayment} from './paymentLists';
-import {untilSignOut} from './session';
 
 /** Saves the AutoPay settings or turns AutoPay off. The payments to come change with them. */
 export function* submitAutopaySettingsSaga({payload: {values}}: FormTaskArgument<AutopayFormValues>) {
   const savedForm = yield* select(openAutopayFormSelector);
   try {
-    yield* untilSignOut(() => inTurn(save, buildRequestData(values), savedForm));
+    yield* inTurn(save, buildRequestData(values), savedForm);
   } catch (error) {
     logError(error, 'Save autopay settings request failed');
     // The member has closed the form that would tell.

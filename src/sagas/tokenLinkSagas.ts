@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {call, put, select, spawn} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {setConfirmToken, setRoute} from '#/actions/creators';
 import type {PayloadAction} from '#/actions/types';
@@ -9,9 +9,9 @@ import {searchParamsSelector} from '#/selectors/router';
 import {convertJwtToObject, getUuidFromAuthToken, setAuthToken} from '#/services/authToken';
 import {logError} from '#/services/logger';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
-import {watchForForcedLogoutSaga} from './forcedLogoutSaga';
+import {spawnForcedLogoutWatch} from './forcedLogoutSaga';
 import {getInitialData} from './getInitialData';
-import {makeSessionTest} from './session';
+import {makeSessionTest, spawnInSession} from './session';
 
 export function* handleFactorTokenVerification({payload: token}: PayloadAction<string>) {
   yield* call(verifyFactorTokenSaga, token);
@@ -78,8 +78,8 @@ function* openImpersonatedSession(authToken: string) {
     },
   });
   yield* call(setAuthToken, authToken);
-  yield* spawn(getInitialData);
-  yield* spawn(watchForForcedLogoutSaga);
+  yield* spawnInSession(getInitialData);
+  yield* spawnForcedLogoutWatch();
   yield* put(setRoute(routerPaths.overview));
 }
 

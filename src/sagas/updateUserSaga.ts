@@ -11,11 +11,9 @@ import {logError} from '#/services/logger';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
-import {makeSessionTest} from './session';
 
 /** Changes the member's e-mail address or postal address. */
 export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{email?: string}>, 'payload'>) {
-  const isSameSession = yield* makeSessionTest();
   const savedForm = yield* select(firstModalSelector);
   const {failureActionType, successActionType} = operationSchema.updateUser;
   let answer: UpdateUserAnswer;
@@ -34,7 +32,6 @@ export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{emai
     const cardStatus = yield* select(cardStatusSelector);
     throw new FormRefusal({formError: refusalText(error as Refusal, cardStatus)});
   }
-  if (!isSameSession()) return;
   if (answer.token) yield* call(setAuthToken, answer.token);
 }
 

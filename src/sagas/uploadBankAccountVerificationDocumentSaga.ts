@@ -8,7 +8,6 @@ import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
-import {untilSignOut} from './session';
 import {updatePaymentSources} from './updatePaymentSources';
 
 interface BankDocumentValues extends ChosenDocument {
@@ -24,7 +23,7 @@ export function* uploadBankAccountVerificationDocumentSaga({
   payload: {values},
 }: FormTaskArgument<BankDocumentValues>) {
   try {
-    yield* untilSignOut(sendDocument, values);
+    yield* call(sendDocument, values);
   } catch (error) {
     logError(error, 'Document upload failed with unexpected error');
     throw new FormRefusal({formError: reasonOf(error as HttpFailure)});

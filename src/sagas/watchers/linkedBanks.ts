@@ -54,6 +54,11 @@ export const linkedBankWatchers: readonly Watcher[] = [
   {types: actionTypes.SET_AGGREGATOR_READINESS_STATUS, mode: 'every', task: finalizePlaidOAuthConnection},
   {types: actionTypes.OPEN_AGGREGATOR_WIDGET_PRESSED, mode: 'latest', task: openLinkWidgetSaga},
   {types: actionTypes.AGGREGATOR_LOAD_TIMEOUT, mode: 'every', task: prepareNextAttemptSaga},
-  {types: [actionTypes.LOGIN_SUCCEEDED, actionTypes.LOGOUT], mode: 'every', task: forgetLinkSaga},
+  {
+    types: [actionTypes.LOGIN_SUCCEEDED, actionTypes.LOGOUT],
+    mode: 'every',
+    task: forgetLinkSaga,
+    outlivesSession: true,
+  },
   {types: actionTypes.SAVE_AUTOPAY_SETTINGS_SUCCEEDED, mode: 'every', task: forgetReturnSaga},
 ];

@@ -15,10 +15,15 @@ import type {Watcher} from './types';
 
 /** The way into the application and out of it, and the wizard for new accounts. */
 export const signInWatchers: readonly Watcher[] = [
-  {types: actionTypes.INITIALIZE, mode: 'latest', task: initializeSaga},
-  {types: actionTypes.LOGOUT, mode: 'every', task: logoutSaga},
+  {types: actionTypes.INITIALIZE, mode: 'latest', task: initializeSaga, outlivesSession: true},
+  {types: actionTypes.LOGOUT, mode: 'every', task: logoutSaga, outlivesSession: true},
   {types: actionTypes.TOGGLE_REMEMBER_EMAIL, mode: 'every', task: clearRememberedEmail},
-  {types: actionTypes.INITIATE_FACTOR_TOKEN_VERIFICATION, mode: 'every', task: handleFactorTokenVerification},
+  {
+    types: actionTypes.INITIATE_FACTOR_TOKEN_VERIFICATION,
+    mode: 'every',
+    task: handleFactorTokenVerification,
+    outlivesSession: true,
+  },
 
   {
     types: [actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED, actionTypes.POST_CONNECTION_SUCCEEDED],

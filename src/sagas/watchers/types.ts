@@ -1,9 +1,9 @@
 import type {AppAction} from '#/actions/types';
 
 // biome-ignore lint/suspicious/noExplicitAny: a task says itself which action it takes
-export type Task = (action: any) => Generator;
+type Task = (action: any) => Generator;
 
-interface OnActions {
+export interface OnActions {
   types: AppAction['type'] | readonly AppAction['type'][];
   /**
    * `every` action starts a run of its own. Of `latest` only the newest run goes on. With `first`, actions that
@@ -11,6 +11,11 @@ interface OnActions {
    */
   mode: 'every' | 'latest' | 'first';
   task: Task;
+  /**
+   * A sign-out ends every run, so that nothing of one member is sent, told or stored for the next. This is for what
+   * signs in or out, and for what concerns no member.
+   */
+  outlivesSession?: boolean | ((action: AppAction) => boolean);
 }
 
 interface FromTheStart {

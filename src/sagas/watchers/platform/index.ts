@@ -26,7 +26,12 @@ export const platformWatchers: readonly Watcher[] = [
   {types: actionTypes.UNENROLL_IN_BIOMETRICS, mode: 'every', task: unenrollInBiometrics},
   {types: actionTypes.OPT_OUT_OF_BIOMETRICS, mode: 'every', task: optOutOfBiometrics},
   {types: actionTypes.CLEAR_OPT_OUT_OF_BIOMETRICS, mode: 'every', task: clearOptOutOfBiometrics},
-  {types: actionTypes.AUTHENTICATE_WITH_BIOMETRICS, mode: 'every', task: authenticateWithBiometricsSaga},
+  {
+    types: actionTypes.AUTHENTICATE_WITH_BIOMETRICS,
+    mode: 'every',
+    task: authenticateWithBiometricsSaga,
+    outlivesSession: true,
+  },
 
   {types: actionTypes.USER_OPTED_IN_TO_PUSH, mode: 'every', task: handlePushOptInSaga},
   {types: actionTypes.USER_OPTED_OUT_OF_PUSH, mode: 'every', task: handlePushOptOutSaga},
