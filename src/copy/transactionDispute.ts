@@ -7,6 +7,9 @@ export const transactionDisputeTexts = {
     callTovra: {
       cta: `Call ${SUPPORT_PHONE_NUMBER_STRING}`,
       subtitle: {
+        /** Where nothing can be frozen, as with a card that is blocked already. */
+        call: (phoneNumber: ReactNode) =>
+          richText('Give us a call at ', phoneNumber, ' to review your purchases and get a new card.'),
         freeze: (phoneNumber: ReactNode) =>
           richText(
             'Temporarily freeze your card to immediately block any new purchases. Then, give us a call at ',

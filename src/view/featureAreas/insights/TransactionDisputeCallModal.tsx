@@ -27,6 +27,7 @@ export function TransactionDisputeCallModal({cancelAction}: {cancelAction: () =>
   const isFrozen = useAppSelector(cardStatusSelector) === CardStatusCode.LOST_CARD;
   const isSwitchHidden = useAppSelector(isFreezeControlHiddenSelector);
   const {hasFailed, isWaiting, send} = useRequest();
+  const advice = isFrozen ? subtitle.unfreeze : isSwitchHidden ? subtitle.call : subtitle.freeze;
   const phoneNumber = <Text weight="thick">{SUPPORT_PHONE_NUMBER_STRING}</Text>;
   const toggle = () =>
     send(updateCardStatus({cardStatus: isFrozen ? CardStatusCode.OPEN : CardStatusCode.LOST_CARD}));
@@ -39,7 +40,7 @@ export function TransactionDisputeCallModal({cancelAction}: {cancelAction: () =>
           </Text>
         </ModalRow>
         <ModalRow thin>
-          <Text color="gray">{(isFrozen ? subtitle.unfreeze : subtitle.freeze)(phoneNumber)}</Text>
+          <Text color="gray">{advice(phoneNumber)}</Text>
         </ModalRow>
         {isWaiting ? (
           <ModalRow borderBottomWidth="0px" thin>

@@ -1,4 +1,6 @@
+import {useEffect, useState} from 'react';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
+import {cardSelector} from '#/selectors/card';
 import {shouldShowZwotActivationSelector} from '#/selectors/memberRepricingDecision';
 import {productInteractionHasTypeSelector} from '#/selectors/productInteractions';
 import {DismissKeyboardWrapper, ModalSheet} from '#/view/components/atoms/ModalLayout';
@@ -10,6 +12,12 @@ import {ActivationVmqModalContent} from './ActivationVmqModalContent';
 export function ActivateCardModal({cancelAction}: {cancelAction: () => void}) {
   const isOfNewProgram = useAppSelector(shouldShowZwotActivationSelector);
   const hasReceivedCard = useAppSelector(hasReceivedCardSelector);
+  const isWaiting = useAppSelector(state => cardSelector(state).canBeActivated) === true;
+  const [hasWaited] = useState(isWaiting);
+  useEffect(() => {
+    // The answer to an earlier opening of this sheet may come late.
+    if (hasWaited && !isWaiting) cancelAction();
+  }, [cancelAction, hasWaited, isWaiting]);
   const Content = isOfNewProgram && !hasReceivedCard ? ActivationVmqModalContent : ActivationModalContent;
   return (
     <ModalSheet>

@@ -59,7 +59,7 @@ export function ScheduledPaymentDetails({
             <Label>{copy.from}</Label>
           </View>
           <View style={styles.source}>
-            <Label align="right">{texts.payingFrom(getPaymentSourceLabel(source))}</Label>
+            <Label align="right">{getPaymentSourceLabel(source)}</Label>
           </View>
         </ModalRow>
         <ModalRow thin>

@@ -1,5 +1,7 @@
 import {Platform, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
+import type {RootState} from '#/reducers/root/types';
+import {cardSelector, validCardStatusSelector} from '#/selectors/card';
 import {userFullNameSelector} from '#/selectors/user';
 import {CardDetails} from '#/view/components/ui/CardDetails';
 import {CreditCard} from '#/view/components/ui/CreditCard';
@@ -7,12 +9,24 @@ import {useAppSelector} from '#/view/hooks/store';
 import {StepTitle} from './layout';
 
 export const CreditDetailsStep = () => (
-  <CreditDetailsStep.Presentation userFullName={useAppSelector(userFullNameSelector) ?? ''} />
+  <CreditDetailsStep.Presentation
+    isCardReady={useAppSelector(isCardReadySelector)}
+    userFullName={useAppSelector(userFullNameSelector) ?? ''}
+  />
 );
 
-CreditDetailsStep.Presentation = ({userFullName}: {userFullName: string}) => (
+/** A card that is still in the post waits for its activation. */
+const isCardReadySelector = (state: RootState) =>
+  validCardStatusSelector(state) && cardSelector(state).canBeActivated !== true;
+
+interface PresentationProps {
+  isCardReady: boolean;
+  userFullName: string;
+}
+
+CreditDetailsStep.Presentation = ({isCardReady, userFullName}: PresentationProps) => (
   <View style={styles.step} testID="onboarding-credit-details">
-    <StepTitle>{copy.onboarding.creditDetails.body}</StepTitle>
+    {isCardReady && <StepTitle>{copy.onboarding.creditDetails.body}</StepTitle>}
     <CreditCard.Front fullName={userFullName} variant="fullSize" />
     <View style={styles.details}>
       <CardDetails size={Platform.OS === 'web' ? 'medium' : 'medSmall'} />

@@ -12,7 +12,7 @@ const {TOVRA_1, TOVRA_1_ARDO, TOVRA_2} = CARD_PROGRAM;
 
 const programs = {'Tovra 2': TOVRA_2, 'Tovra 1': TOVRA_1, 'Tovra 1 Ardo': TOVRA_1_ARDO};
 
-const CreditDetails = () => <CreditDetailsStep.Presentation userFullName="Maya Okafor" />;
+const CreditDetails = () => <CreditDetailsStep.Presentation isCardReady userFullName="Maya Okafor" />;
 
 const stories: StoryGroup[] = [
   {

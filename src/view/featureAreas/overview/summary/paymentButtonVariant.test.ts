@@ -14,6 +14,7 @@ const unpaid: PaymentSituation = {
   inFlightAmount: 0,
   isAutoPayOn: false,
   isOverdue: false,
+  maxPaymentAmount: null,
   remainingMinPay: 25,
   remainingStatementBalance: 100,
 };
@@ -31,6 +32,7 @@ test.each<[string, Partial<PaymentSituation>, USER_STATE_PAY_BUTTON]>([
   ['a balance that is not known', {...newMember, balanceAfterPendingPayments: null}, HIDDEN],
   ['a statement and a balance that are paid', {balanceAfterPendingPayments: 0, ...scheduled(100)}, HIDDEN],
   ['charges before the first statement', newMember, PAY_EARLY],
+  ['a first purchase that is still pending', {...newMember, maxPaymentAmount: 0}, HIDDEN],
   ['the same with minimum AutoPay', {...newMember, ...autoPay(AmountType.MINIMUM_PAYMENT)}, PAY_MORE],
   ['an overdue account', {isOverdue: true}, PAY_NOW],
   ['an overdue account with half of it scheduled', {isOverdue: true, ...scheduled(50)}, PAY_MORE],

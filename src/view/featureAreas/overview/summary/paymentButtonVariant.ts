@@ -5,6 +5,7 @@ import type {RootState} from '#/reducers/root/types';
 import {autopayAmountTypeSelector, autopayEnabledSelector} from '#/selectors/autopaySettings';
 import {
   isOverdueSelector,
+  maxPaymentAmountSelector,
   pendingProcessorPaymentAmountSelector,
   remainingMinPaySelector,
   totalBalanceTodaySelector,
@@ -29,6 +30,8 @@ export interface PaymentSituation {
   hasPaid: boolean;
   inFlightAmount: number;
   isOverdue: boolean;
+  /** The most that can be paid. */
+  maxPaymentAmount: number | null;
   remainingMinPay: number | null;
   remainingStatementBalance: number;
 }
@@ -48,6 +51,8 @@ export function choosePaymentButton(situation: PaymentSituation): USER_STATE_PAY
     isAutoPayOn &&
     (autoPayAmountType === AmountType.CURRENT_BALANCE || autoPayAmountType === AmountType.STATEMENT_BALANCE);
 
+  // The payments page takes no more than that: pending purchases can't be paid yet.
+  if (situation.maxPaymentAmount !== null && dollarsToCents(situation.maxPaymentAmount) <= 0) return HIDDEN;
   if (balance <= 0 && (closedBalance <= 0 || statementRest <= 0)) return HIDDEN;
   if (isOverdue && isNothingInFlight) return PAY_NOW;
   if (!isOverdue) {
@@ -75,6 +80,7 @@ export const paymentButtonVariantSelector = (state: RootState): USER_STATE_PAY_B
     inFlightAmount: inFlightPaymentsAmountSelector(state),
     isAutoPayOn: autopayEnabledSelector(state) === true,
     isOverdue: isOverdueSelector(state) === true,
+    maxPaymentAmount: maxPaymentAmountSelector(state),
     remainingMinPay: remainingMinPaySelector(state),
     remainingStatementBalance: closedStatementRemainingBalanceSelector(state),
   });

@@ -58,7 +58,7 @@ export function DateCell({
 
 const colorOf = ({disabled, isDueDate}: {disabled: boolean; isDueDate: boolean}) => {
   if (isDueDate) return 'white';
-  return disabled ? 'lightGray' : 'gray';
+  return disabled ? 'lightGrayDF' : 'gray';
 };
 
 const RING_SIZE = 38;

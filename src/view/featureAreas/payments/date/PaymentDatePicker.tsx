@@ -11,7 +11,7 @@ import {ModalBody, ModalRow, ModalSheet, ModalTitle} from '#/view/components/ato
 import {SmallThickText} from '#/view/components/atoms/SmallThickText';
 import {Text, type TextProps} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks';
-import {isDueDateMissed} from './calendarDays';
+import {isDueDateMissed, lastPaymentDay} from './calendarDays';
 import {PaymentCalendar} from './PaymentCalendar';
 
 interface PaymentDatePickerProps {
@@ -29,7 +29,7 @@ export function PaymentDatePicker({
   selectedDate,
 }: PaymentDatePickerProps) {
   const dueDate = useAppSelector(closedStatementPaymentDueDateSelector);
-  const maximumDate = useAppSelector(maxPaymentDateSelector);
+  const maxPaymentDate = useAppSelector(maxPaymentDateSelector);
   const isOverdue = useAppSelector(isOverdueSelector) === true;
   const isCardSuspended = useAppSelector(isCardSuspendedSelector);
   const isMissed = isDueDateMissed({dueDate, isOverdue, minimumDate});
@@ -58,11 +58,11 @@ export function PaymentDatePicker({
           <ModalTitle>{copy.paymentDatePicker.payingOn}</ModalTitle>
           <Day color="blue">{format(selectedDate, MONTH_DAY_FORMAT)}</Day>
         </ModalRow>
-        {maximumDate && (
+        {maxPaymentDate && (
           <PaymentCalendar
             dueDate={dueDate}
             isDueDateMissed={isMissed}
-            maximumDate={maximumDate}
+            maximumDate={lastPaymentDay(maxPaymentDate)}
             minimumDate={minimumDate}
             onChange={selectDate}
             onEnd={cancelAction}

@@ -6,12 +6,18 @@ import {max} from 'date-fns/max';
 import {startOfDay} from 'date-fns/startOfDay';
 import {startOfWeek} from 'date-fns/startOfWeek';
 import {chunk} from 'es-toolkit/array';
+import {BUSINESS_TIME_ZONE} from '#/constants/dateFormats';
+import {utcToZonedTime} from '#/constants/timeZones';
 
 export interface DateRange {
   minimumDate: Date;
   /** Its whole day counts. */
   maximumDate: Date;
 }
+
+/** The back-end means the day that it is in its own time zone, whatever day that moment is on this device. */
+export const lastPaymentDay = (maxPaymentDate: Date): Date =>
+  utcToZonedTime(maxPaymentDate, BUSINESS_TIME_ZONE);
 
 /** The weeks from that of the earliest to that of the latest date; the first one even when the latest date is gone. */
 export function getDatesToDisplay({maximumDate, minimumDate}: DateRange): Date[][] {

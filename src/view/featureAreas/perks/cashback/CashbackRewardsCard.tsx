@@ -15,6 +15,7 @@ const {everyday, headers} = copy.perks.cashback.existing;
 /** What every purchase earns, and the way to a higher rate. */
 export function CashbackRewardsCard({loading}: {loading: boolean}) {
   const rate = useAppSelector(rateSelector);
+  if (!loading && !rate) return null;
   const hasHitMaxRate = rate === Math.max(...CASHBACK_TIER_RATES);
   return (
     <Card>
