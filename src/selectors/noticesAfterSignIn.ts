@@ -1,3 +1,4 @@
+import type {OperationName} from '#/actions/operationSchema';
 import {FeatureFlag} from '#/constants/featureFlags';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {ModalName} from '#/constants/modalNames';
@@ -15,51 +16,62 @@ import {areProductInteractionsKnownSelector, productInteractionHasTypeSelector} 
 import {hasScheduledPaymentSelector} from './scheduledPayments';
 import {shouldShowSettlementOffersSelector} from './settlementOffers';
 
-const hasRelinkingFlag = getFeatureFlagValue(FeatureFlag.BANK_RELINKING);
-const hasIncomeFlag = getFeatureFlagValue(FeatureFlag.INCOME_UPDATE);
 const hasDismissedRelinking = productInteractionHasTypeSelector(
   productInteractionNames.BANK_RELINKING_MODAL_DISMISSED,
   productInteractionTypes.DISMISSED,
 );
 
+interface Rule {
+  isDue: (state: RootState) => boolean;
+  /** Absent where the notice can't be switched off. */
+  isSwitchedOn?: (state: RootState) => unknown;
+  /** What it goes by, besides the flags and the data that every page about the account waits for. */
+  needs: readonly OperationName[];
+}
+
 /** When each notice is due, in the order in which they come. */
 const rules = {
-  [ModalName.cardSuspendedNotification]: (state: RootState) =>
-    isCardSuspendedSelector(state) &&
-    !hasScheduledPaymentSelector(state) &&
-    !isChargedOffOrBankruptSelector(state) &&
-    !shouldShowSettlementOffersSelector(state) &&
-    !dismissedModalsSelector(state).includes(ModalName.cardSuspendedNotification),
-  [ModalName.bankRelinking]: (state: RootState) =>
-    Boolean(hasRelinkingFlag(state)) &&
-    areProductInteractionsKnownSelector(state) &&
-    !hasDismissedRelinking(state) &&
-    !dismissedModalsSelector(state).includes(ModalName.bankRelinking) &&
-    brokenConnectionsSelector(state).length > 0,
-  [ModalName.incomeUpdate]: (state: RootState) =>
-    Boolean(hasIncomeFlag(state)) &&
-    areProductInteractionsKnownSelector(state) &&
-    shouldRenderUpdateModalSelector(state),
-};
+  [ModalName.cardSuspendedNotification]: {
+    isDue: state =>
+      isCardSuspendedSelector(state) &&
+      !hasScheduledPaymentSelector(state) &&
+      !isChargedOffOrBankruptSelector(state) &&
+      !shouldShowSettlementOffersSelector(state) &&
+      !dismissedModalsSelector(state).includes(ModalName.cardSuspendedNotification),
+    needs: ['getPayments', 'getSettlementOffers', 'getUser'],
+  },
+  [ModalName.bankRelinking]: {
+    isDue: state =>
+      areProductInteractionsKnownSelector(state) &&
+      !hasDismissedRelinking(state) &&
+      !dismissedModalsSelector(state).includes(ModalName.bankRelinking) &&
+      brokenConnectionsSelector(state).length > 0,
+    isSwitchedOn: getFeatureFlagValue(FeatureFlag.BANK_RELINKING),
+    needs: ['getProductInteractions', 'updateConnections'],
+  },
+  [ModalName.incomeUpdate]: {
+    isDue: state => areProductInteractionsKnownSelector(state) && shouldRenderUpdateModalSelector(state),
+    isSwitchedOn: getFeatureFlagValue(FeatureFlag.INCOME_UPDATE),
+    needs: ['getIncome', 'getMemberRepricingDecision', 'getProductInteractions'],
+  },
+} satisfies Partial<Record<ModalName, Rule>>;
 
 export type NoticeAfterSignIn = keyof typeof rules;
 
-export const getDueNotices = (state: RootState) =>
-  (Object.keys(rules) as NoticeAfterSignIn[]).filter(name => rules[name](state));
+const rulesOfThoseSwitchedOn = (state: RootState) =>
+  (Object.entries(rules) as [NoticeAfterSignIn, Rule][]).filter(
+    ([, {isSwitchedOn}]) => !isSwitchedOn || isSwitchedOn(state),
+  );
+
+export const getDueNotices = (state: RootState): NoticeAfterSignIn[] =>
+  rulesOfThoseSwitchedOn(state)
+    .filter(([, {isDue}]) => isDue(state))
+    .map(([name]) => name);
 
 /** All that decides on these notices has been answered, or has failed. */
 export const areNoticesDecidedSelector = (state: RootState): boolean =>
   accountDataFetchStatusSelector(state) === FETCH_STATUS.SUCCESS &&
-  (
-    [
-      'getFeatureFlags',
-      'getIncome',
-      'getMemberRepricingDecision',
-      'getPayments',
-      'getProductInteractions',
-      'getSettlementOffers',
-      'getUser',
-    ] as const
-  ).every(name => isOperationFinishedSelector(state, name)) &&
-  // Only this notice needs the banks, which come last.
-  (!hasRelinkingFlag(state) || isOperationFinishedSelector(state, 'updateConnections'));
+  isOperationFinishedSelector(state, 'getFeatureFlags') &&
+  rulesOfThoseSwitchedOn(state)
+    .flatMap(([, {needs}]) => needs)
+    .every(name => isOperationFinishedSelector(state, name));
