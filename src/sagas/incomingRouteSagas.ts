@@ -4,6 +4,7 @@ import {initiateFactorTokenVerification, openBrowserTab} from '#/actions/creator
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
+import type {LocationModifierData} from '#/reducers/root/router';
 import {routerLocationSelector} from '#/selectors/router';
 import {listenToAttributionLinks} from '#/services/attribution';
 import {ExternalLinkManager} from '#/services/attribution/externalLinkManager';
@@ -17,6 +18,7 @@ import type {NoticeData} from '#/services/pushNotifications/types';
 import {convertSearchToParams} from '#/services/urls';
 import {onEvents} from './onEvents';
 import {openRouteSaga} from './openRouteSaga';
+import {endOverdueSession} from './sessionTimeSaga';
 
 /** What reaches a running phone application from outside leads to a route, and does nothing more. */
 export function* watchIncomingRoutes() {
@@ -40,7 +42,7 @@ export function* openAddressSaga(address: string, isFromAttribution = false) {
   if (shownRoute && path === routerPaths[shownRoute]) return;
   // Marked like this, a free page that a link opened is not replaced by the one that the start chooses.
   const isMarked = isFromAttribution && nonAuthedPaths.includes(path);
-  yield* call(openRouteSaga, path, isMarked ? {isFromDeeplink: true} : undefined);
+  yield* call(openInTime, path, isMarked ? {isFromDeeplink: true} : undefined);
 }
 
 export function* openAttributionLinkSaga(event: AttributionEvent) {
@@ -59,5 +61,11 @@ export function* openNoticeSaga({notification_type: type, route, transactionId}:
   analyticsEvents.PUSH_NOTIFICATION_CLICKED.record({type: typeof type === 'string' ? type : 'empty_type'});
   if (typeof route !== 'string' || !findMatchingRoute(route)) return;
   const isAboutTransaction = typeof transactionId === 'string' && !nonAuthedPaths.includes(route);
-  yield* call(openRouteSaga, route, isAboutTransaction ? {transactionId} : undefined);
+  yield* call(openInTime, route, isAboutTransaction ? {transactionId} : undefined);
+}
+
+/** Phones tell of a link before they say that the member is back, whose session may have ended meanwhile. */
+function* openInTime(path: string, modifiers?: LocationModifierData) {
+  if (yield* call(endOverdueSession)) yield* take(actionTypes.AUTH_TOKEN_STORAGE_CLEARED);
+  yield* call(openRouteSaga, path, modifiers);
 }

@@ -63,3 +63,21 @@ test('the window goes with the session', async () => {
   await until(() => mockPackage.dismissLink.mock.calls.length > 0);
   expect(track).toHaveBeenCalledWith('plaid_native_sdk_link_modal_dismissed', undefined);
 });
+
+test('what goes wrong as the window closes is recorded', async () => {
+  const {dispatch, track} = start();
+  const events = () => track.mock.calls.map(([event]) => event);
+  mockPackage.dismissLink.mockImplementationOnce(() => {
+    throw new Error('no window');
+  });
+  dispatch(openAggregatorWidgetPressed({createNewAggregatorConnection: true}));
+  await until(isOpen);
+  mockPackage.open.mock.lastCall[0].onSuccess({
+    publicToken: 'public-token',
+    get metadata() {
+      throw new Error('no metadata');
+    },
+  });
+  await until(() => events().includes('plaid_native_sdk_link_modal_failed_to_dismiss'));
+  expect(events()).toContain('plaid_native_sdk_link_failed_to_exit');
+});

@@ -101,12 +101,7 @@ function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
     record('LINK_MODAL_OPENED');
     yield* put(setAggregatorReadinessStatus({plaid: ready}));
 
-    const {details, publicToken} = yield* call(() => session.outcome);
-    hasEnded = true;
-    record(publicToken ? 'LINK_SUCCEEDED' : 'LINK_EXITED', details);
-    if (publicToken) {
-      yield* put(postConnection({aggregatorIdentifier: link.aggregatorIdentifier, publicToken}));
-    }
+    hasEnded = yield* call(followOutcome, session, link.aggregatorIdentifier);
   } catch (problem) {
     logError(problem, 'Opening the bank-linking window');
     if (!opening) record('FAILED_TO_FETCH_AGGREGATOR');
@@ -116,8 +111,13 @@ function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
   } finally {
     opening?.then(
       session => {
-        session.close();
-        if (!hasEnded) record('LINK_MODAL_DISMISSED');
+        try {
+          session.close();
+          if (!hasEnded) record('LINK_MODAL_DISMISSED');
+        } catch (problem) {
+          logError(problem, 'Closing the bank-linking window');
+          record('LINK_MODAL_FAILED_TO_DISMISS');
+        }
       },
       () => {},
     );
@@ -126,8 +126,28 @@ function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
   }
 }
 
+/** Has the back-end connect what the member linked. Answers whether the window has ended as it should. */
+function* followOutcome({outcome}: LinkWidgetSession, aggregatorIdentifier: string | null) {
+  let failure: LinkEvent = 'LINK_FAILED_TO_EXIT';
+  try {
+    const {details, publicToken} = yield* call(() => outcome);
+    if (publicToken) {
+      failure = 'PLAID_LINK_FAILED_TO_CONNECT_BANK_ACCOUNT';
+      yield* put(postConnection({aggregatorIdentifier, publicToken}));
+    }
+    record(publicToken ? 'LINK_SUCCEEDED' : 'LINK_EXITED', details);
+    return true;
+  } catch (problem) {
+    logError(problem, 'Leaving the bank-linking window');
+    record(failure);
+    return false;
+  }
+}
+
+type LinkEvent = keyof typeof analyticsEvents.PLAID_NATIVE_SDK;
+
 /** Only the phones' window has events of its own. */
-function record(event: keyof typeof analyticsEvents.PLAID_NATIVE_SDK, details?: LinkDetails) {
+function record(event: LinkEvent, details?: LinkDetails) {
   if (Platform.OS !== 'web') analyticsEvents.PLAID_NATIVE_SDK[event].record(details);
 }
 

@@ -1,6 +1,7 @@
 import type {Middleware} from 'redux';
 import {call, cancel, getContext, race, spawn, take} from 'typed-redux-saga';
 import {type ActionType, actionTypes} from '#/actions/actionTypes';
+import type {SessionTime} from './sessionTimeSaga';
 
 /**
  * A sign-out ends the session, and again once the device has forgotten the token: whatever began in between belongs to
@@ -33,6 +34,8 @@ export interface Session {
   number: number;
   /** A task ends it when the back-end no longer accepts its token. */
   isWatched?: boolean;
+  /** Phones only, while a member is signed in. */
+  time?: SessionTime;
 }
 
 /** Counts before the action reaches anybody, so that no task sees a sign-out with the old number. */

@@ -72,11 +72,15 @@ export const initialState: RootState = slicesReducer(undefined, {
  * slice can forget to let go of a member's data.
  */
 export function rootReducer(state: RootState = initialState, action: AppAction): RootState {
-  const endsSession =
-    action.type === actionTypes.LOGOUT || action.type === actionTypes.AUTH_TOKEN_STORAGE_CLEARED;
-  return endsSession
-    ? signedOutState(state, action.payload ?? {})
-    : slicesReducer(state, action as ReducerAction);
+  switch (action.type) {
+    case actionTypes.LOGOUT:
+      return signedOutState(state, action.payload ?? {});
+    case actionTypes.AUTH_TOKEN_STORAGE_CLEARED:
+      // A link may have asked for another page meanwhile.
+      return {...signedOutState(state, action.payload ?? {}), router: state.router};
+    default:
+      return slicesReducer(state, action as ReducerAction);
+  }
 }
 
 /** Why the member was signed out. */

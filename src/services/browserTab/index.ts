@@ -1,14 +1,22 @@
 import {dismissBrowser, openBrowserAsync} from 'expo-web-browser';
-import {Platform} from 'react-native';
+import {AppState, Platform} from 'react-native';
+import {noteOwnWindow} from '../ownWindow';
 import type {BrowserTab} from './types';
 
 const PLAIN = {enableBarCollapsing: true, enableDefaultShareMenuItem: false, showTitle: false};
 
 export const browserTab: BrowserTab = {
   async open(address, look) {
+    const noteClosed = noteOwnWindow();
     try {
       const {type} = await openBrowserAsync(address, {showInRecents: true, ...(look === 'plain' && PLAIN)});
+      // Android tells at once that the page is open, and never that it was closed.
+      if (Platform.OS === 'android') whenBack(noteClosed);
+      else noteClosed();
       return type;
+    } catch (error) {
+      noteClosed();
+      throw error;
     } finally {
       // iOS would refuse the next page while it still counts this one as open.
       if (Platform.OS === 'ios') await dismissBrowser();
@@ -18,3 +26,11 @@ export const browserTab: BrowserTab = {
     if (Platform.OS === 'ios') dismissBrowser().catch(() => {});
   },
 };
+
+function whenBack(callback: () => void) {
+  const subscription = AppState.addEventListener('change', status => {
+    if (status !== 'active') return;
+    subscription.remove();
+    callback();
+  });
+}

@@ -40,13 +40,20 @@ export interface LinkScript {
   }) => {open: () => void; destroy: () => void};
 }
 
+export interface LinkSuccess {
+  publicToken: string;
+  metadata?: object;
+}
+
+export interface LinkExit {
+  error?: object;
+  metadata?: object;
+}
+
 /** What we use of the bank-linking service's package for phones. */
 export interface LinkPackage {
   create: (options: {token: string; noLoadingState: boolean}) => void;
-  open: (handlers: {
-    onSuccess: (success: {publicToken: string; metadata?: object}) => void;
-    onExit: (exit: {error?: object; metadata?: object} | undefined) => void;
-  }) => void;
+  open: (handlers: {onSuccess: (success: LinkSuccess) => void; onExit: (exit?: LinkExit) => void}) => void;
   dismissLink: () => void;
 }
 

@@ -1,14 +1,10 @@
-import {logout} from '#/actions/creators';
-import {analyticsEvents} from '#/constants/analyticsEvents';
 import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
 import {FullSizeCenteredView} from '#/view/components/atoms/FullSizeCenteredView';
 import {NotificationToastWrapper} from '#/view/components/atoms/NotificationToast';
 import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
-import {useAppDispatch} from '#/view/hooks/store';
 import {usePreserveScrollPosition} from '#/view/hooks/usePreserveScrollPosition';
 import {findAuthedRoute} from './authedRoutes';
 import {FullPageAnimationWrapper} from './FullPageAnimation';
-import {LogoutTimers} from './LogoutTimers';
 import {BottomNavigationBar} from './NavigationBar/BottomNavigationBar';
 import {TopMobileNavigationBar} from './NavigationBar/TopMobileNavigationBar';
 import {PreserveScrollPosition} from './PreserveScrollPosition';
@@ -17,26 +13,8 @@ import {useFramePath} from './useFramePath';
 
 export {preloadPage} from './authedRoutes';
 
-/** The frame around every signed-in page of a phone. The session lasts no longer than it does. */
+/** The frame around every signed-in page of a phone. */
 export function Authed() {
-  const dispatch = useAppDispatch();
-  return (
-    <LogoutTimers
-      onExpiredTokenTimeout={() => {
-        analyticsEvents.LOGOUT.record({trigger: 'auth-session-timeout'});
-        dispatch(logout({isFromExpiredToken: true, isFromIdle: false}));
-      }}
-      onIdleTimeout={() => {
-        analyticsEvents.LOGOUT.record({trigger: 'native-idle-timeout'});
-        dispatch(logout({isFromIdle: true}));
-      }}
-    >
-      <AuthedWrapper />
-    </LogoutTimers>
-  );
-}
-
-function AuthedWrapper() {
   const path = useFramePath();
   const route = findAuthedRoute(path);
   const {scroll, setRef, setScrollPosition} = usePreserveScrollPosition(

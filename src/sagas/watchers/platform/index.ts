@@ -6,6 +6,7 @@ import {redirectToForcedUpdateScreenIfAppIsUnsupported} from '../../forcedUpdate
 import {hideKeyboard} from '../../hideKeyboard';
 import {watchIncomingRoutes} from '../../incomingRouteSagas';
 import {handlePushOptInSaga, handlePushOptOutSaga} from '../../pushPermissionSagas';
+import {keepSessionTime} from '../../sessionTimeSaga';
 import type {Watcher} from '../types';
 
 const {clearOptOutOfBiometrics, enrollInBiometrics, optOutOfBiometrics, unenrollInBiometrics} =
@@ -16,6 +17,11 @@ export const platformWatchers: readonly Watcher[] = [
   {mode: 'always', task: watchIncomingRoutes},
   {mode: 'always', task: watchBackKey},
   {types: actionTypes.SET_ROUTE, mode: 'every', task: hideKeyboard},
+  {
+    types: [actionTypes.AUTH_TOKEN_VALIDATED, actionTypes.LOGIN_SUCCEEDED],
+    mode: 'latest',
+    task: keepSessionTime,
+  },
   {
     types: actionTypes.GET_MIN_SUPPORTED_VERSION_SUCCEEDED,
     mode: 'latest',

@@ -1,5 +1,6 @@
 import {Alert, Platform} from 'react-native';
 import {copy} from '#/copy/copy';
+import {noteOwnWindow} from '#/services/ownWindow';
 import {showActionSheet} from '#/view/components/atoms/ActionSheet/showActionSheet';
 import {useCamera} from '#/view/components/atoms/Camera';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -20,8 +21,7 @@ export function UploadBox({children, disabled, onChoose, onFail}: UploadBoxProps
   const openLibrary = async () => {
     await askForPhotos().catch(error => onFail('allow-image-picker', error));
     try {
-      const {launchImageLibraryAsync} = await import('expo-image-picker');
-      const {assets} = await launchImageLibraryAsync({mediaTypes: 'images'});
+      const assets = await pickPhoto();
       if (assets?.[0]) onChoose('image-picker', {image: {uri: assets[0].uri}});
     } catch (error) {
       onFail('image-picker', error);
@@ -41,6 +41,16 @@ export function UploadBox({children, disabled, onChoose, onFail}: UploadBoxProps
       {children}
     </Touchable>
   );
+}
+
+async function pickPhoto() {
+  const {launchImageLibraryAsync} = await import('expo-image-picker');
+  const noteClosed = noteOwnWindow();
+  try {
+    return (await launchImageLibraryAsync({mediaTypes: 'images'})).assets;
+  } finally {
+    noteClosed();
+  }
 }
 
 /** The library opens all the same: it shows the photos that the member allows. */
