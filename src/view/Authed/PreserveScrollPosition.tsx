@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet} from 'react-native';
+import {type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet} from 'react-native';
+import {FieldScroller} from '#/view/components/atoms/FieldScroller';
 import {ScrollLockContext} from '#/view/components/atoms/ScrollLockContext';
 import {pageScrolled} from '#/view/components/atoms/WindowedRows/pageScroll';
 import theme from '#/view/styles/theme';
@@ -38,7 +39,7 @@ export function PreserveScrollPosition({
     setScrollPosition(nativeEvent.contentOffset.y);
   return (
     <ScrollLockContext value={{isScrollLocked, setScrollLock}}>
-      <ScrollView
+      <FieldScroller
         contentContainerStyle={styles.content}
         onMomentumScrollEnd={remember}
         onScroll={pageScrolled}
@@ -46,11 +47,10 @@ export function PreserveScrollPosition({
         ref={scroller}
         scrollEnabled={!isScrollLocked}
         scrollEventThrottle={100}
-        showsVerticalScrollIndicator={false}
         style={styles.page}
       >
         {children}
-      </ScrollView>
+      </FieldScroller>
     </ScrollLockContext>
   );
 }

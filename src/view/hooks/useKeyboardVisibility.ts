@@ -1,17 +1,4 @@
-import {useEffect, useState} from 'react';
-import {Keyboard} from 'react-native';
+import {useKeyboardHeight} from './useKeyboardHeight';
 
 /** Whether the on-screen keyboard is up. Browsers don't tell, so there it stays false. */
-export function useKeyboardVisibility(): boolean {
-  const [isVisible, setVisible] = useState(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setVisible(true)),
-      Keyboard.addListener('keyboardDidHide', () => setVisible(false)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return isVisible;
-}
+export const useKeyboardVisibility = () => useKeyboardHeight() > 0;

@@ -1,11 +1,19 @@
-import type {ReactNode} from 'react';
-import {initialWindowMetrics, SafeAreaProvider as PlatformProvider} from 'react-native-safe-area-context';
+import {type ReactNode, useContext} from 'react';
+import {
+  initialWindowMetrics,
+  SafeAreaProvider as PlatformProvider,
+  SafeAreaInsetsContext,
+} from 'react-native-safe-area-context';
+import {AboveKeyboard} from './AboveKeyboard';
 
-export {useSafeAreaInsets} from 'react-native-safe-area-context';
+/** How far notches and bars reach into the part of the screen that is free for the application. */
+export const useSafeAreaInsets = () => useContext(SafeAreaInsetsContext) ?? unknownMetrics.insets;
 
-/** Tells what lies in it how far notches and bars reach into the screen, from the first frame on. */
+/** Gives the application the part of the screen that the keyboard leaves free, and knows its edges from the start. */
 export const SafeAreaProvider = ({children}: {children: ReactNode}) => (
-  <PlatformProvider initialMetrics={initialWindowMetrics ?? unknownMetrics}>{children}</PlatformProvider>
+  <PlatformProvider initialMetrics={initialWindowMetrics ?? unknownMetrics}>
+    <AboveKeyboard>{children}</AboveKeyboard>
+  </PlatformProvider>
 );
 
 const unknownMetrics = {

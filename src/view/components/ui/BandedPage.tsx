@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
-import {Platform, ScrollView, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native';
+import {Platform, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native';
+import {FieldScroller} from '#/view/components/atoms/FieldScroller';
 import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
 import {NotificationToastWrapper} from '#/view/components/atoms/NotificationToast';
 import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
@@ -36,14 +37,9 @@ const Page = ({children}: {children: ReactNode}) =>
   Platform.OS === 'web' ? (
     <View style={[fullSize, styles.page]}>{children}</View>
   ) : (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.scrolled}
-      keyboardShouldPersistTaps="handled"
-      style={styles.page}
-    >
+    <FieldScroller contentContainerStyle={styles.scrolled} style={styles.page}>
       {children}
-    </ScrollView>
+    </FieldScroller>
   );
 
 const stickyIn = (edge: 'bottom' | 'top') =>

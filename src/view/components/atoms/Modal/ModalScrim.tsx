@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Animated} from 'react-native';
+import {Animated, StatusBar} from 'react-native';
 import {APPEAR_MS} from '#/view/styles/motion';
 import {scrimStyles} from './scrimStyles';
 
@@ -10,5 +10,11 @@ export function ModalScrim({visible}: {visible: boolean}) {
     const toValue = visible ? scrimStyles.shown.opacity : 0;
     Animated.timing(opacity, {duration: APPEAR_MS, toValue, useNativeDriver: true}).start();
   }, [visible, opacity]);
-  return <Animated.View style={[scrimStyles.scrim, {opacity, pointerEvents: visible ? 'auto' : 'none'}]} />;
+  return (
+    <>
+      {/* Dark signs could not be read there, least of all where one sheet stands above another. */}
+      {visible && <StatusBar barStyle="light-content" />}
+      <Animated.View style={[scrimStyles.scrim, {opacity, pointerEvents: visible ? 'auto' : 'none'}]} />
+    </>
+  );
 }

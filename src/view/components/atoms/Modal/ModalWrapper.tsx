@@ -1,18 +1,11 @@
-import {type ReactNode, Suspense, useContext, useEffect} from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {type ReactNode, Suspense, useEffect} from 'react';
+import {Platform, Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
 import {noteOpenSheet} from '#/services/openSheets';
+import {useSafeAreaInsets} from '#/view/components/safeArea';
 import {pageInset} from '#/view/styles/pageInset';
 import {CameraProvider} from '../Camera';
 import {ErrorBoundary} from '../ErrorBoundary';
+import {FieldScroller} from '../FieldScroller';
 import {LoadingSpinner} from '../LoadingSpinner';
 import {PortalOutlet} from '../Portal/PortalOutlet';
 import {PortalProvider} from '../Portal/PortalProvider';
@@ -48,14 +41,14 @@ export function ModalWrapper({
 }: ModalWrapperProps) {
   const Sheet = isStill ? StillSheet : SlideUp;
   const dialog = useDialog(closeModal);
-  const insets = useContext(SafeAreaInsetsContext);
+  const insets = useSafeAreaInsets();
   useEffect(noteOpenSheet, []);
   return (
     <View {...dialog} style={styles.window} testID={testID}>
       <PortalProvider>
         <ModalScrim visible />
         <CameraProvider>
-          <View style={[styles.column, Platform.OS === 'android' && {paddingBottom: insets?.bottom}]}>
+          <View style={[styles.column, {paddingTop: insets.top + STRIP_HEIGHT}]}>
             <Pressable
               accessible={false}
               onPress={isDismissible ? () => closeModal?.() : undefined}
@@ -65,25 +58,15 @@ export function ModalWrapper({
             />
             <Suspense fallback={<LoadingSpinner color="white" size="large" style={styles.fetching} />}>
               <Sheet>
-                <KeyboardAvoidingView
-                  behavior="padding"
-                  enabled={Platform.OS === 'ios'}
-                  style={styles.aboveKeyboard}
+                <FieldScroller
+                  alwaysBounceVertical={false}
+                  onScroll={Platform.OS === 'web' ? undefined : pageScrolled}
+                  scrollEventThrottle={100}
+                  style={styles.scroller}
+                  testID="modal-scrollview"
                 >
-                  <ScrollView
-                    alwaysBounceVertical={false}
-                    keyboardShouldPersistTaps="handled"
-                    onScroll={Platform.OS === 'web' ? undefined : pageScrolled}
-                    scrollEventThrottle={100}
-                    showsVerticalScrollIndicator={false}
-                    style={styles.scroller}
-                    testID="modal-scrollview"
-                  >
-                    <ErrorBoundary fallback={<BrokenSheet closeModal={closeModal} />}>
-                      {children}
-                    </ErrorBoundary>
-                  </ScrollView>
-                </KeyboardAvoidingView>
+                  <ErrorBoundary fallback={<BrokenSheet closeModal={closeModal} />}>{children}</ErrorBoundary>
+                </FieldScroller>
               </Sheet>
             </Suspense>
           </View>
@@ -96,8 +79,10 @@ export function ModalWrapper({
 
 const StillSheet = ({children}: {children?: ReactNode}) => <View style={slideStyles.column}>{children}</View>;
 
+/** What always shows of the dimmed page above a sheet, and can be pressed. */
+const STRIP_HEIGHT = 32;
+
 const styles = StyleSheet.create({
-  aboveKeyboard: {flexShrink: 1, pointerEvents: 'box-none'},
   column: {
     flex: 1,
     justifyContent: 'flex-end',
@@ -107,6 +92,8 @@ const styles = StyleSheet.create({
   fetching: {flex: 1, pointerEvents: 'none'},
   outside: {...StyleSheet.absoluteFill, ...(Platform.OS === 'web' && ({cursor: 'auto'} as ViewStyle))},
   scroller: {
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
     flexGrow: 0,
     flexShrink: 1,
     maxHeight: '100%',

@@ -1,4 +1,5 @@
 import {Platform, StyleSheet, View, type ViewProps} from 'react-native';
+import {useSafeAreaInsets} from '#/view/components/safeArea';
 import breakpoints from '#/view/styles/breakpoints';
 import {pixelsOf} from '#/view/styles/pixels';
 import theme, {type ColorName, mainContentMaxWidth} from '#/view/styles/theme';
@@ -8,17 +9,22 @@ interface ModalSheetProps extends ViewProps {
 }
 
 /** The card that holds a sheet's content, at the lower edge of the window. */
-export const ModalSheet = ({backgroundColor = 'white', style, ...props}: ModalSheetProps) => (
-  <View {...props} style={[styles.sheet, {backgroundColor: theme.colors[backgroundColor]}, style]} />
-);
+export function ModalSheet({backgroundColor = 'white', style, ...props}: ModalSheetProps) {
+  const ground = {backgroundColor: theme.colors[backgroundColor], paddingBottom: useSheetFoot()};
+  return <View {...props} style={[styles.sheet, ground, style]} />;
+}
+
+/** What a sheet leaves free below its content. Android's own buttons lie there. */
+export function useSheetFoot(): number {
+  const {bottom} = useSafeAreaInsets();
+  return Platform.OS === 'ios' ? 16 : bottom;
+}
 
 const styles = StyleSheet.create({
   sheet: {
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    marginTop: 32,
     overflow: 'hidden',
-    paddingBottom: Platform.OS === 'ios' ? 16 : 0,
     ...(Platform.OS === 'web' && {
       alignSelf: 'center',
       borderBottomLeftRadius: 16,

@@ -10,5 +10,5 @@ export {
 } from './ModalButtons';
 export {DeprecatedModalHeader, ModalHeader, ModalHeaderWithClose} from './ModalHeader';
 export {ModalRow} from './ModalRow';
-export {ModalSheet} from './ModalSheet';
+export {ModalSheet, useSheetFoot} from './ModalSheet';
 export {ModalTitle} from './ModalTitle';

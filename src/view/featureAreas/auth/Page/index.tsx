@@ -1,15 +1,9 @@
-import {ScrollView} from 'react-native';
+import {FieldScroller} from '#/view/components/atoms/FieldScroller';
 import type {PageProps} from './types';
 
 /** Holds a page that may be higher than the screen. */
 export const Page = ({children, style}: PageProps) => (
-  <ScrollView
-    alwaysBounceVertical={false}
-    automaticallyAdjustKeyboardInsets
-    contentContainerStyle={style}
-    keyboardShouldPersistTaps="handled"
-    showsVerticalScrollIndicator={false}
-  >
+  <FieldScroller alwaysBounceVertical={false} contentContainerStyle={style}>
     {children}
-  </ScrollView>
+  </FieldScroller>
 );

@@ -26,7 +26,7 @@ export const PaymentSummaryModal = ({
   paymentStreak,
   trackingLocation,
 }: PaymentSummaryModalProps) => (
-  <ModalSheet style={styles.sheet}>
+  <ModalSheet>
     <ModalHeader
       left={<View style={styles.counterweight} />}
       right={
@@ -70,6 +70,4 @@ const styles = StyleSheet.create({
   months: {cursor: 'auto'},
   notice: {paddingBottom: 16, paddingHorizontal: 8},
   row: {alignItems: 'stretch', gap: 8},
-  /** The reminder reaches down to the edge. */
-  sheet: {paddingBottom: 0},
 });

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {useSheetFoot} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {useSafeAreaInsets} from '#/view/components/safeArea';
@@ -11,11 +12,12 @@ interface ReminderBarCTAProps {
   title: string;
 }
 
-/** The foot of a sheet that leads to what the member can do next. */
+/** The foot of a sheet, down to the window's edge. It leads to what the member can do next. */
 export function ReminderBarCTA({onPress, text, title}: ReminderBarCTAProps) {
-  const insets = useSafeAreaInsets();
+  const {bottom} = useSafeAreaInsets();
+  const foot = {marginBottom: -useSheetFoot(), paddingBottom: 16 + bottom};
   return (
-    <Touchable onPress={onPress} style={[styles.band, {paddingBottom: 16 + insets.bottom}]}>
+    <Touchable onPress={onPress} style={[styles.band, foot]}>
       <View style={styles.title}>
         <Text color="white" weight="thick">
           {title}
