@@ -255,7 +255,6 @@ export const actionTypes = namesAsValues(
 
   // Modals, toasts, animations and small interface state
   'NOTE_OPEN_ORDER',
-  'LEAVE_FORM',
   'ACTIVATE_MODAL',
   'DEACTIVATE_MODAL',
   'UPDATE_MODAL_DATA',

@@ -40,6 +40,7 @@ export const commonTexts = {
   latest: 'latest',
   learnMore: 'Learn\u00a0more',
   loading: 'Loading...',
+  longWait: "This takes longer than usual. You can close this, and we'll tell you how it went.",
   next: 'Next',
   nickname: 'Nickname',
   ok: 'OK',

@@ -12,6 +12,7 @@ import {recordModalClosed, recordModalViewed} from '../modalAnalyticsSaga';
 import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notificationToastSaga';
 import {refreshScheduledPayment} from '../paymentLists';
 import {postLoginModalsSaga} from '../postLoginModalsSaga';
+import {failuresWithUnknownOutcome, readWithNextPageSaga} from '../readWithNextPageSaga';
 import {checkCard, refreshCard} from '../refreshCardSaga';
 import {updateUserSaga} from '../updateUserSaga';
 import {linkedBankRequestWatchers} from './linkedBanks';
@@ -73,6 +74,7 @@ export const coreWatchers: readonly Watcher[] = [
     mode: 'latest',
     task: checkAutopaySettings,
   },
+  {types: failuresWithUnknownOutcome, mode: 'every', task: readWithNextPageSaga},
   // The payment that AutoPay had scheduled will not be made.
   {types: actionTypes.DISABLE_AUTOPAY_SUCCEEDED, mode: 'latest', task: refreshScheduledPayment},
   {

@@ -143,7 +143,7 @@ const stories: StoryGroup[] = [
     title: 'Perks/Sheets',
     decorators,
     stories: {
-      redeeming: () => <CashbackRedemptionRedeeming />,
+      redeeming: () => <CashbackRedemptionRedeeming onClose={() => {}} />,
       redeemed: () => <CashbackRedemptionSucceeded amount={12.5} cancelAction={close} />,
       introduction: () => <PerksIntro cancelAction={close} />,
       'a new rate': () => <CashbackTierUnlocked cancelAction={close} />,

@@ -9,6 +9,8 @@ import {DeprecatedModalHeader, ModalBody, ModalRow, ModalSheet} from '#/view/com
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {useAppSelector} from '#/view/hooks/store';
+import {useIsShown} from '#/view/hooks/useIsShown';
+import {useLongWait} from '#/view/hooks/useLongWait';
 import {useRequest} from '#/view/hooks/useRequest';
 
 interface ConfirmCancelScheduledPaymentProps {
@@ -29,15 +31,16 @@ export function ConfirmCancelScheduledPayment({
   const {hasFailed, isDone, isWaiting, send} = useRequest();
   const id = scheduledPaymentID ?? modalData?.id;
   const isBusy = isWaiting || isDone;
+  const isLongWait = useLongWait(isWaiting);
+  const isShown = useIsShown();
 
   const cancelPayment = () => {
     if (id === undefined) return;
-    send(cancelScheduledPayment({id}), {onSuccess: onCancelScheduledPayment ?? cancelAction});
+    send(cancelScheduledPayment({id}), {onSuccess: () => isShown() && close()});
   };
+  const close = onCancelScheduledPayment ?? cancelAction;
   // What lies behind still offers the cancellation that is under way.
-  const leave = () => {
-    if (!isBusy) cancelAction();
-  };
+  const leave = isBusy ? close : cancelAction;
   return (
     <ModalSheet>
       <DeprecatedModalHeader
@@ -50,6 +53,7 @@ export function ConfirmCancelScheduledPayment({
         <ModalRow borderBottomWidth="0px" thin verticalizeContent>
           <ModalBodyText>{copy.scheduledPaymentDetails.areYouSureCancel}</ModalBodyText>
           <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
+          {isLongWait && <ModalBodyText role="status">{copy.longWait}</ModalBodyText>}
         </ModalRow>
         <Spacing bottom={3}>
           <CenteredView>

@@ -2,14 +2,33 @@ import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {Pressable} from '#/view/components/atoms/Pressable';
+import {Text} from '#/view/components/atoms/Text';
+import {useLongWait} from '#/view/hooks';
 import {RedemptionPicture, redemptionStyles} from './RedemptionPicture';
 
 /** Shows while the back-end redeems. */
-export const CashbackRedemptionRedeeming = () => (
-  <ModalSheet backgroundColor="lightGreen">
-    <View style={redemptionStyles.content}>
-      <RedemptionPicture title={copy.perks.cashback.existing.cashbackRedemptionRedeemingModal} />
-      <LoadingSpinner color="black" />
-    </View>
-  </ModalSheet>
-);
+export function CashbackRedemptionRedeeming({onClose}: {onClose: () => void}) {
+  const isLongWait = useLongWait();
+  return (
+    <ModalSheet backgroundColor="lightGreen">
+      <View style={redemptionStyles.content}>
+        <RedemptionPicture title={copy.perks.cashback.existing.cashbackRedemptionRedeemingModal} />
+        <LoadingSpinner color="black" />
+        {isLongWait && (
+          <>
+            <Text align="center" role="status">
+              {copy.longWait}
+            </Text>
+            <Pressable
+              color="black"
+              onPress={onClose}
+              text={copy.cta.close}
+              tracking={{location: 'perks', trigger: 'close-slow-redemption'}}
+            />
+          </>
+        )}
+      </View>
+    </ModalSheet>
+  );
+}

@@ -1,0 +1,10 @@
+/** Has a browser ask before the page is closed or loaded again. Gives back what ends that. Phones have no such event. */
+export function askBeforeExit(): () => void {
+  const ask = (event: BeforeUnloadEvent) => {
+    event.preventDefault();
+    // Older browsers ask because of this alone.
+    event.returnValue = true;
+  };
+  globalThis.addEventListener?.('beforeunload', ask);
+  return () => globalThis.removeEventListener?.('beforeunload', ask);
+}
