@@ -157,7 +157,7 @@ test('nobody can guess the digits for ever', async ({page}) => {
   await answerNext(email, ACTIVATION, {status: 403, body: {error: 'Wrong digits.', locked: true}});
   await typeDigits(page, '4718');
   await expect(sheet(page)).toContainText("You've made too many incorrect attempts.");
-  await expect(sheet(page).getByRole('button', {name: 'Contact support'})).toBeVisible();
+  await expect(sheet(page).getByRole('link', {name: 'Contact support'})).toBeVisible();
   await expect(sheet(page).getByRole('button', {name: 'Continue'})).toBeHidden();
 });
 

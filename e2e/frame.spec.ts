@@ -27,7 +27,7 @@ test('what has the keyboard’s focus is never under a bar', async ({page}) => {
 });
 
 test('the focus moves to a page that the keyboard has opened', async ({page}) => {
-  await page.getByRole('button', {name: 'Pay', exact: true}).press('Enter');
+  await page.getByRole('link', {name: 'Pay', exact: true}).press('Enter');
   await expect(page.getByRole('main', {name: 'Payments'})).toBeFocused();
 });
 

@@ -11,9 +11,9 @@ test('a member chooses how notices come, and sees what is stored whatever goes w
 }) => {
   const email = newMember(201);
   await signIn(page, email);
-  if (isMobile) await page.getByRole('button', {name: 'Settings'}).click();
+  if (isMobile) await page.getByRole('link', {name: 'Settings'}).click();
   else await pressTab(page, 'Settings');
-  await page.getByRole('button', {name: 'Notifications'}).click();
+  await page.getByRole('link', {name: 'Notifications'}).click();
   const push = page.getByRole('switch', {name: 'Push: Payment posted'});
   const mail = page.getByRole('switch', {name: 'Email: Payment posted'});
   await expect(push).toBeChecked();
@@ -68,7 +68,7 @@ test('a card that could not be frozen stays open, in the settings and in the hel
   await sheet.getByRole('button', {name: "No, don't freeze my card"}).click();
   await expect(freeze).not.toBeChecked();
 
-  await page.getByRole('button', {name: 'Help'}).click();
+  await page.getByRole('link', {name: 'Help'}).click();
   await freeze.click();
   await sheet.getByRole('button', {name: 'Yes, freeze my card'}).click();
   await expect(page.getByRole('switch', {name: 'Unfreeze my card'})).toBeChecked();

@@ -8,7 +8,7 @@ const loginButton = (page: Page) => page.getByTestId('login_button');
 
 test('a member signs out, and the browser’s way back asks for the password', async ({isMobile, page}) => {
   await signIn(page, newMember(201));
-  if (isMobile) await page.getByRole('button', {name: 'Settings'}).click();
+  if (isMobile) await page.getByRole('link', {name: 'Settings'}).click();
   await page.getByText(isMobile ? 'Logout' : 'Log out').click();
   await expect(page.getByText("You've successfully logged out")).toBeVisible();
   await page.goBack();

@@ -9,8 +9,8 @@ import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
 import {monthStatusSelector} from '#/selectors/insights';
 import {routerLocationSelector} from '#/selectors/router';
 import {history} from '#/services/history';
+import {addressOf} from '#/services/history/addressOf';
 import type {HistoryLocation} from '#/services/history/types';
-import {runtimeFlags} from '#/services/runtimeFlags';
 import {withoutQuery} from '#/services/urls';
 import {closeSheets} from './closeSheets';
 import {fetchInsightsData} from './fetchInsightsDataSaga';
@@ -48,12 +48,6 @@ const isSignedInPage = (location: string) =>
 function mirrorInHistory(location: string): void {
   const {pathname, search} = history.location;
   if (location !== pathname && location !== pathname + search) history.push(addressOf(location));
-}
-
-/** The parameters of a developer's page, such as the persona, travel along; those of a live page end with it. */
-function addressOf(location: string): string {
-  const {search} = history.location;
-  return runtimeFlags.PROD || location.endsWith(search) ? location : location + search;
 }
 
 /** Spending is large, so it loads only with the first visit of its page. What has failed then is asked for again. */

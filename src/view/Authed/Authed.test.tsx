@@ -81,7 +81,10 @@ test.each([
     featureFlags,
     institutions: {...initialState.institutions, connections},
   });
-  const tabs = screen.getAllByRole(Platform.OS === 'web' ? 'link' : 'tab');
+  const tabs =
+    Platform.OS === 'web'
+      ? within(screen.getByRole('navigation')).getAllByRole('link')
+      : screen.getAllByRole('tab');
   expect(tabs.map(labelOf)).toEqual(labels);
 });
 
@@ -121,7 +124,7 @@ test.each([
     expect(screen.queryByTestId('BackButton')).toBeNull();
     return;
   }
-  await act(async () => press(screen.getByRole('button', {name})));
+  await act(async () => press(screen.getByRole(Platform.OS === 'web' ? 'link' : 'button', {name})));
   expect(store.getState().router.location).toBe(routerPaths[target]);
 });
 

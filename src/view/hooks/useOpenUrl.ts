@@ -8,20 +8,25 @@ import type {EventLogger} from '#/services/telemetry';
 import {useAppSelector} from './store';
 
 /**
- * Gives what opens a partner's page. The partner learns the member's identifier, unless told otherwise; its
- * address must have a query already. Nothing is awaited before the page opens, or browsers would block it.
+ * Gives what a control needs to lead to a partner's page. The partner learns the member's identifier, unless told
+ * otherwise; its address must have a query already. Nothing is awaited before the page opens, or browsers would block
+ * it.
  */
 export function useOpenUrl(
   url: string,
   event?: EventLogger,
   eventProps?: Record<string, unknown>,
   attachMemberId = true,
-): () => Promise<void> {
+) {
   const token = useAppSelector(authTokenSelector);
   useEffect(() => browserTab.close, []);
 
-  return async () => {
-    const address = attachMemberId ? withMemberId(url, token) : url;
+  const uuid = attachMemberId && isAuthTokenValid(token) ? getUuidFromAuthToken(token) : null;
+  const address = uuid ? `${url}&external_partner_id=${uuid}` : url;
+  const onPress = async () => {
+    if (attachMemberId && !uuid) {
+      logError('Unable to attach member uuid to partner link: no valid session');
+    }
     if (event && eventProps) event.record(eventProps);
     try {
       await browserTab.open(Platform.OS === 'web' ? address : encodeURI(address));
@@ -29,11 +34,5 @@ export function useOpenUrl(
       logError(`WebBrowser.openBrowserAsync failed ${error}`);
     }
   };
-}
-
-function withMemberId(url: string, token: string | null): string {
-  const uuid = isAuthTokenValid(token) ? getUuidFromAuthToken(token) : null;
-  if (uuid) return `${url}&external_partner_id=${uuid}`;
-  logError('Unable to attach member uuid to partner link: no valid session');
-  return url;
+  return {href: address, onPress};
 }

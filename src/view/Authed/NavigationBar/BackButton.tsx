@@ -1,28 +1,27 @@
 import {StyleSheet} from 'react-native';
-import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {AlignedView} from '#/view/components/atoms/AlignedView';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {useAppDispatch} from '#/view/hooks/store';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 import {AlertIcon} from './AlertIcon';
 import {parentPaths} from './parentPaths';
 
 /** The back arrow of a page that stands below another one; on other pages the way to the settings. */
 export function BackButton({location}: {location: string}) {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   const parentPath = parentPaths[location];
   const target = parentPath ?? routerPaths.settings;
   if (location === routerPaths.settings) return null;
   return (
     <AlignedView alignItems="center" flexDirection="row" justifyContent="center" testID={BackButton.testID}>
       <PressableIcon
+        {...linkTo(target)}
         accessibilityLabel={parentPath ? copy.back : copy.pages.settings}
         backgroundSize="small"
         color="lightGray"
         hoverBackgroundColor="lightestGray"
         iconName={parentPath ? 'ic_arrow_left' : 'ic_settings'}
-        onPress={() => dispatch(setRoute(target))}
         testID={parentPath ? 'route-back' : 'navigate-to-settings-icon'}
         tracking={{location, trigger: parentPath ? 'back-button' : 'settings-icon'}}
       >

@@ -1,5 +1,4 @@
 import {Platform, type ScrollView, StyleSheet} from 'react-native';
-import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
@@ -7,7 +6,7 @@ import {rowFeedback} from '#/view/components/atoms/rowFeedback';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
-import {useAppDispatch} from '#/view/hooks/store';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 import {useFramePath} from '../useFramePath';
 import {AlertIcon} from './AlertIcon';
 import type {NavigationRoute} from './useBottomNavigationBarRoutes';
@@ -20,24 +19,23 @@ interface NavigationBarTabProps {
 
 /** One tab. Pressing the tab of the page shown also returns to the page's top. */
 export function NavigationBarTab({route, scroller, setScrollPosition}: NavigationBarTabProps) {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   const {icon, isAlert, key, location, title} = route;
   const isActive = useFramePath() === location;
-  const open = () => {
+  const returnToTop = () => {
     if (isActive) {
       scrollToTop(scroller);
       setScrollPosition?.(0);
     }
-    dispatch(setRoute(location));
     analyticsEvents.ON_PRESS.record({location: 'nav_bar', trigger: key});
   };
   return (
     <Touchable
+      {...linkTo(location, returnToTop)}
       {...(Platform.OS === 'web'
-        ? {accessibilityRole: 'link', 'aria-current': isActive ? 'page' : undefined}
+        ? {'aria-current': isActive ? 'page' : undefined}
         : {accessibilityRole: 'tab', accessibilityState: {selected: isActive}})}
       accessibilityLabel={isAlert ? copy.pages.needsAttention(title) : title}
-      onPress={open}
       style={[rowFeedback.style, styles.tab]}
       testID={`${key}-tab`}
     >

@@ -4,18 +4,22 @@ import theme from '#/view/styles/theme';
 import {rowFeedback} from './rowFeedback';
 import {Touchable, type TouchableProps} from './Touchable';
 
-interface ActivityFeedRowWrapperProps {
+interface ActivityFeedRowWrapperProps extends Pick<TouchableProps, 'href' | 'onPress'> {
   children?: ReactNode;
-  onPress?: TouchableProps['onPress'];
   showBottomBorder?: boolean;
   testID?: string;
 }
 
 /** A feed item, pressable when it leads somewhere. */
-export function ActivityFeedRowWrapper({showBottomBorder, onPress, ...props}: ActivityFeedRowWrapperProps) {
+export function ActivityFeedRowWrapper({
+  href,
+  showBottomBorder,
+  onPress,
+  ...props
+}: ActivityFeedRowWrapperProps) {
   const look = [styles.item, showBottomBorder && styles.withBorder];
   return onPress ? (
-    <Touchable {...rowFeedback} {...props} onPress={onPress} style={[rowFeedback.style, look]} />
+    <Touchable {...rowFeedback} {...props} href={href} onPress={onPress} style={[rowFeedback.style, look]} />
   ) : (
     <View {...props} style={look} />
   );

@@ -4,7 +4,7 @@ import useHover from '#/view/hooks/useHover';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {Touchable, type TouchableProps} from './Touchable';
 
-export interface CardProps extends Pick<TouchableProps, 'accessible' | 'role' | 'tabIndex'> {
+export interface CardProps extends Pick<TouchableProps, 'accessible' | 'href' | 'role' | 'tabIndex'> {
   children?: ReactNode;
   backgroundColor?: ColorName;
   /** "transparent" draws no border. */
@@ -26,6 +26,7 @@ export function Card({
   backgroundColor,
   borderColor,
   borderRadius = 'large',
+  href,
   onPress,
   stacked,
   style,
@@ -51,7 +52,7 @@ export function Card({
     (webHighlightOnHover || webBorderColorOnHover) && {onMouseEnter, onMouseLeave};
 
   return onPress ? (
-    <Touchable {...props} {...hoverProps} onPress={onPress} style={look} />
+    <Touchable {...props} {...hoverProps} href={href} onPress={onPress} style={look} />
   ) : (
     <View {...props} {...hoverProps} style={look} />
   );

@@ -50,24 +50,27 @@ export function Link({
       dispatch(setRoute(to));
     }
   });
+  const leadsAway = isExternal || !onPress;
+  const href = leadsAway ? to : undefined;
   const id = useId();
   const wordsId = `${id}words`;
-  const name = to !== '' && {
-    accessibilityLabel: commonTexts.controls.goesTo(withoutQuery(to)),
+  const name = href && {
+    accessibilityLabel: commonTexts.controls.goesTo(withoutQuery(href)),
     // Browsers put the visible words first: members who speak to their device call a link by them.
     ...(Platform.OS === 'web' && {'aria-labelledby': `${wordsId} ${id}`, id}),
   };
   const look = [style, color && {color: theme.colors[color]}];
 
   return isText ? (
-    <Text {...pressableTextProps(follow)} {...name} style={look} testID={testID}>
+    <Text {...pressableTextProps(follow, href)} {...name} style={look} testID={testID}>
       {Platform.OS === 'web' ? <Text id={wordsId}>{children}</Text> : children}
     </Text>
   ) : (
     <Touchable
       {...name}
-      accessibilityRole="link"
+      accessibilityRole={Platform.OS === 'web' && !leadsAway ? 'button' : 'link'}
       hitSlop={ROOM_FOR_FINGERS}
+      href={href}
       onPress={follow}
       underlayColor="transparent"
     >

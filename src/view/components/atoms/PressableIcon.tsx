@@ -23,7 +23,7 @@ interface IconBorder {
 
 export interface PressableIconProps
   extends Omit<FontIconProps, 'style'>,
-    Pick<TouchableProps, 'accessibilityRole' | 'accessibilityState'> {
+    Pick<TouchableProps, 'accessibilityRole' | 'accessibilityState' | 'href'> {
   /** Colour of the circle around the glyph. */
   backgroundColor?: ColorName;
   /** Without it the circle is as large as its content. */
@@ -55,6 +55,7 @@ export function PressableIcon({
   disabled = false,
   hoverBackgroundColor,
   hoverColor,
+  href,
   iconName,
   onPress,
   size,
@@ -88,6 +89,7 @@ export function PressableIcon({
       accessibilityRole={accessibilityRole}
       accessibilityState={accessibilityState}
       disabled={disabled}
+      href={href}
       hitSlop={Math.max(0, (TOUCH_TARGET - drawnSize) / 2)}
       onPress={trackedPress(tracking, onPress)}
       style={styles.target}

@@ -12,11 +12,14 @@ import {
 } from 'react-native';
 import {FEEDBACK_MS} from '#/view/styles/motion';
 import theme, {type ColorName} from '#/view/styles/theme';
+import {browserLinkProps} from './browserLink';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> {
   children?: ReactNode;
   onPress?: ((event: GestureResponderEvent) => unknown) | null;
   style?: StyleProp<ViewStyle>;
+  /** Where the press leads: a path of the application, or an address outside. In the browser it makes a link. */
+  href?: string | null;
   /** Shown behind the content while pressed, in place of the content turning paler. */
   underlayColor?: ColorName;
   /** Shown behind the content while the pointer is over it. */
@@ -39,15 +42,18 @@ export function Touchable({
   hitSlop,
   hovered: _hovered,
   hoverColor,
+  href,
   onPress,
   role,
   style,
   underlayColor,
   ...props
 }: TouchableProps) {
+  const link = props.disabled ? undefined : browserLinkProps(href, onPress);
   const webProps = Platform.OS === 'web' && {
     ...ariaStateOf(accessibilityState),
-    onKeyDown: pressByKey(role ?? accessibilityRole, props.disabled ? undefined : onPress),
+    // Browsers press real links by themselves.
+    onKeyDown: link ? undefined : pressByKey(role ?? accessibilityRole, props.disabled ? undefined : onPress),
   };
   return (
     <Pressable
@@ -57,6 +63,7 @@ export function Touchable({
       onPress={onPress}
       role={role}
       {...webProps}
+      {...link}
       {...props}
       style={({pressed, hovered}: {pressed: boolean; hovered?: boolean}) => [
         Platform.OS === 'web' && styles.web,

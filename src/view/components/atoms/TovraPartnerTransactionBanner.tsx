@@ -31,7 +31,7 @@ export function TovraPartnerTransactionBanner({
   trackingEventMessage,
   zodizLink,
 }: TovraPartnerTransactionBannerProps) {
-  const openPartner = useOpenUrl(zodizLink, trackingEvent, trackingEventMessage);
+  const partner = useOpenUrl(zodizLink, trackingEvent, trackingEventMessage);
   const recordAppearance = useEffectEvent(() =>
     analyticsEvents.ZODIZ.PROMO_RENDERED.record({screen, type: promoType}),
   );
@@ -39,7 +39,7 @@ export function TovraPartnerTransactionBanner({
 
   return (
     <Card backgroundColor="lightYellow" style={styles.card}>
-      <Touchable accessibilityRole="link" onPress={openPartner} style={[rowFeedback.style, styles.link]}>
+      <Touchable {...partner} accessibilityRole="link" style={[rowFeedback.style, styles.link]}>
         <View style={styles.disc}>
           <InsuranceShieldIcon backgroundColor="lightestYellow" color="black" size={24} />
         </View>
@@ -52,12 +52,12 @@ export function TovraPartnerTransactionBanner({
       </Touchable>
       <View style={styles.arrow}>
         <PressableIcon
+          {...partner}
           accessibilityLabel={copy.partners.insurance.label}
           backgroundColor="richYellow"
           backgroundSize="xs"
           color="black"
           iconName="ic_arrow_right"
-          onPress={openPartner}
           size="xxs"
           tracking={{location: 'partners-card-tovra-perks-page', trigger: 'start-saving-with-zodiz'}}
         />

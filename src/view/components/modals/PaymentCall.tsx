@@ -1,6 +1,5 @@
-import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
-import {useAppDispatch} from '#/view/hooks/store';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 import {BlockedCardNotice} from './BlockedCardNotice';
 
 interface PaymentCallProps {
@@ -13,11 +12,7 @@ interface PaymentCallProps {
 
 /** Calls on a member who is behind to make a payment now. */
 export function PaymentCall({cancelAction, later, testID, texts}: PaymentCallProps) {
-  const dispatch = useAppDispatch();
-  const pay = () => {
-    dispatch(setRoute(routerPaths.payments));
-    cancelAction();
-  };
+  const linkTo = useLinkTo();
   return (
     <BlockedCardNotice
       body={texts.body}
@@ -29,8 +24,8 @@ export function PaymentCall({cancelAction, later, testID, texts}: PaymentCallPro
       }}
       header={texts.header}
       submitProps={{
+        ...linkTo(routerPaths.payments, cancelAction),
         label: texts.makeAPayment,
-        onPress: pay,
         testID: `${testID}-make-a-payment-button`,
         tracking: {location: testID, trigger: 'make-a-payment'},
       }}

@@ -10,7 +10,7 @@ interface AccountNoticeLayoutProps {
   header: string;
   /** The headline of the notice. */
   title: string;
-  buttons: Pick<PressableProps, 'color' | 'onPress' | 'testID' | 'text' | 'tracking'>[];
+  buttons: Pick<PressableProps, 'color' | 'href' | 'onPress' | 'testID' | 'text' | 'tracking'>[];
   children: ReactNode;
 }
 

@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
@@ -8,11 +7,12 @@ import {isImpersonatingSelector} from '#/selectors/meta';
 import {settlementOffersSelector} from '#/selectors/settlementOffers';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
-import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useAppSelector} from '#/view/hooks/store';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 /** How far the member is behind, and the way to the offer that would settle the account. */
 export function SettlementOfferLabel() {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   const daysPastDue = useAppSelector(delinquentTotalDaysSelector);
   const settlementOffers = useAppSelector(settlementOffersSelector);
   const isImpersonating = useAppSelector(isImpersonatingSelector);
@@ -24,8 +24,7 @@ export function SettlementOfferLabel() {
     );
   }
 
-  const routeToSettlementOfferAccountNotice = () => {
-    dispatch(setRoute(routerPaths.settlementOffers));
+  const recordPress = () => {
     if (isImpersonating) return;
     analyticsEvents.ON_PRESS.record({
       location: 'dashboard',
@@ -34,7 +33,11 @@ export function SettlementOfferLabel() {
     });
   };
   return (
-    <Touchable accessibilityRole="link" onPress={routeToSettlementOfferAccountNotice} style={styles.label}>
+    <Touchable
+      {...linkTo(routerPaths.settlementOffers, recordPress)}
+      accessibilityRole="link"
+      style={styles.label}
+    >
       <Text weight="thick">{copy.headerNotification.daysOverdue(daysPastDue)}</Text>
       <Text underline weight="thick">
         {copy.headerNotification.viewSettlementOffer}

@@ -1,7 +1,6 @@
 import {format} from 'date-fns/format';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {CreditLineUpgradeStatus} from '#/constants/card';
 import {DATE_FORMAT_SHORT_EASY} from '#/constants/dateFormats';
@@ -15,7 +14,8 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 const texts = copy.accounts.creditLineUpgradeWidget;
 
@@ -27,7 +27,7 @@ export function CreditLineUpgradeWidget({trackingLocation}: {trackingLocation: s
 }
 
 function Offer({offer, trackingLocation}: {offer: CreditLineUpgrade; trackingLocation: string}) {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   const pathname = useAppSelector(routerLocationSelector);
   const {expirationDate, offeredLimitMax, offeredLimitMin} = offer;
   useEffect(
@@ -35,10 +35,7 @@ function Offer({offer, trackingLocation}: {offer: CreditLineUpgrade; trackingLoc
     [offer, pathname, trackingLocation],
   );
 
-  const takeOffer = () => {
-    analyticsEvents.ON_PRESS.record(eventOf(offer, pathname, trackingLocation));
-    dispatch(setRoute(routerPaths.limitIncrease));
-  };
+  const recordPress = () => analyticsEvents.ON_PRESS.record(eventOf(offer, pathname, trackingLocation));
   return (
     <Card>
       <CardRow
@@ -62,8 +59,8 @@ function Offer({offer, trackingLocation}: {offer: CreditLineUpgrade; trackingLoc
         padding={[2, 1.5]}
         value={
           <Pressable
+            {...linkTo(routerPaths.limitIncrease, recordPress)}
             color="black"
-            onPress={takeOffer}
             text={texts.cta}
             tracking={{location: trackingLocation, trigger: 'obl-lets-do-it'}}
           />

@@ -4,6 +4,7 @@ import {commonTexts} from '#/copy/common';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
 import {Text, type TextProps} from '#/view/components/atoms/Text';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 import type {ColorName} from '#/view/styles/theme';
 import {BrandMark} from './BrandMark';
 import {Page} from './Page';
@@ -11,8 +12,8 @@ import {PaleMark} from './PaleMark';
 
 interface AuthStepLayoutProps {
   children?: ReactNode;
-  /** Without it there is no way back. */
-  goBack?: () => void;
+  /** The page to which the arrow leads back; without it there is none. */
+  backTo?: string;
   headerText?: string;
   headerTextColor?: ColorName;
   /** What screen readers call a page without a header text. */
@@ -24,8 +25,8 @@ interface AuthStepLayoutProps {
 /** The page of every screen outside a session: a narrow column under the brand mark. */
 export const AuthStepLayout = ({
   accessibilityLiveRegion = 'none',
+  backTo,
   children,
-  goBack,
   headerText,
   headerTextColor,
   name,
@@ -38,11 +39,7 @@ export const AuthStepLayout = ({
         <View {...(name && headingCalled(name))}>
           <BrandMark alt={name ? undefined : commonTexts.images.logoAlt} size={28} />
         </View>
-        {goBack && (
-          <View style={styles.back}>
-            <PressableIcon color="lightGray" iconName="ic_caret_left" onPress={goBack} size="large" />
-          </View>
-        )}
+        {backTo && <BackButton path={backTo} />}
       </View>
       <View style={styles.content}>
         {headerText && (
@@ -57,6 +54,15 @@ export const AuthStepLayout = ({
     </Page>
   </SafeAreaView>
 );
+
+function BackButton({path}: {path: string}) {
+  const linkTo = useLinkTo();
+  return (
+    <View style={styles.back}>
+      <PressableIcon {...linkTo(path)} color="lightGray" iconName="ic_caret_left" size="large" />
+    </View>
+  );
+}
 
 const firstLevel = Platform.OS === 'web' && {'aria-level': 1};
 

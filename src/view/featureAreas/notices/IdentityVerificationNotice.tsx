@@ -7,11 +7,7 @@ const TRACKING_LOCATION = 'identity_verification_modal';
 
 /** Asks a member whose card is blocked to prove who they are. */
 export function IdentityVerificationNotice({cancelAction}: {cancelAction: () => void}) {
-  const verifyIdentity = useIdentityVerification();
-  const verify = () => {
-    cancelAction();
-    verifyIdentity();
-  };
+  const linkToVerification = useIdentityVerification();
   return (
     <BlockedCardNotice
       body={body}
@@ -23,8 +19,8 @@ export function IdentityVerificationNotice({cancelAction}: {cancelAction: () => 
       }}
       header={header}
       submitProps={{
+        ...linkToVerification(cancelAction),
         label: confirmButtonLabel,
-        onPress: verify,
         testID: 'verifyIdentityButton',
         tracking: {location: TRACKING_LOCATION, trigger: 'verify'},
       }}

@@ -16,7 +16,7 @@ import IMAGE_SOURCES from '#/view/styles/imageSources';
 /** Offers a partner that compares insurances. */
 export function TovraPerksCard() {
   const dispatch = useAppDispatch();
-  const openPartner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.HOME_CARD_CLICKED, {
+  const partner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.HOME_CARD_CLICKED, {
     location: 'home-page-partners-card',
     trigger: 'zodiz-learn-more',
   });
@@ -55,7 +55,7 @@ export function TovraPerksCard() {
           {body_B}
         </Text>
         <View style={[styles.line, styles.foot]}>
-          <Pressable color="purple" onPress={openPartner} text={copy.learnMore} />
+          <Pressable {...partner} color="purple" text={copy.learnMore} />
           <CustomImage alt="" height={50} source={IMAGE_SOURCES.zodizHomePageCardLogo} width={50} />
         </View>
       </View>

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {setRoute} from '#/actions/creators';
 import {createProductInteraction} from '#/actions/requests';
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
@@ -14,20 +13,18 @@ import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 const texts = copy.zent.limitIncrease.increaseNotification;
 
 /** Tells on the home page that the member's limit has been raised without a question. */
 export function ZentLimitIncreaseNotification() {
   const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   const isDue = useAppSelector(isDueSelector);
   if (!isDue) return null;
 
   const dismiss = () => dispatch(createProductInteraction(dismissal));
-  const open = () => {
-    dismiss();
-    dispatch(setRoute(routerPaths.zent));
-  };
   return (
     <Card style={styles.card}>
       <View style={styles.sign}>
@@ -39,8 +36,8 @@ export function ZentLimitIncreaseNotification() {
       <View style={styles.message}>
         <Text weight="thick">{texts.arrived}</Text>
         <Pressable
+          {...linkTo(routerPaths.zent, dismiss)}
           color="lightestGreen"
-          onPress={open}
           text={texts.buttonText}
           tracking={{location: 'zent-dashboard-notification', trigger: 'submit'}}
         />

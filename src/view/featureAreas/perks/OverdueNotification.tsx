@@ -1,22 +1,19 @@
-import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {Notification} from '#/view/components/atoms/Notification';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
-import {useAppDispatch} from '#/view/hooks';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 /** Leads a member who is past due to the payments page. */
 export function OverdueNotification({overdue}: {overdue: boolean}) {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   if (!overdue) return null;
   return (
     <Notification
+      {...linkTo(routerPaths.payments, trackedPress({location: 'perks', trigger: 'overdue-notification'}))}
       iconName="ic_circle_exclamation"
       innerText={copy.perks.cashback.existing.overdue}
       notificationStyle="pink"
-      onPress={trackedPress({location: 'perks', trigger: 'overdue-notification'}, () =>
-        dispatch(setRoute(routerPaths.payments)),
-      )}
       testID="cashbackOverdueNotification"
     />
   );

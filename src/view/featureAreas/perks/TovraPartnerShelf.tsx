@@ -13,7 +13,7 @@ import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 /** Leads to a partner that compares insurances. */
 export function TovraPartnerShelf() {
-  const openPartner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.PERKS_CARD_CLICKED, {
+  const partner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.PERKS_CARD_CLICKED, {
     location: 'perks-page-partners-card',
     trigger: 'zodiz-start-saving-with-zodiz',
   });
@@ -22,7 +22,7 @@ export function TovraPartnerShelf() {
   }, []);
   const {body, header} = copy.partners.zodiz_perks_card;
   return (
-    <Card onPress={openPartner} webHighlightOnHover>
+    <Card {...partner} webHighlightOnHover>
       <CardRow padding={[2.5, 1.5]}>
         <View style={styles.row}>
           <CustomImage alt="" height={43} source={IMAGE_SOURCES.zodizPerksPageCardLogo} width={43} />

@@ -32,6 +32,7 @@ export const Help = () => (
       <ListRow label={<HeaderLabelText accessibilityRole="header" text={texts.topQuestions} />} withBorder />
       {QUESTIONS.map(({iconName, link, title}, index) => (
         <ListRow
+          href={link}
           key={link}
           label={<Text>{title}</Text>}
           onPress={trackedPress({location: TRACKING_LOCATION, trigger: 'question', value: title}, () =>
@@ -46,6 +47,7 @@ export const Help = () => (
       <ListRow label={<HeaderLabelText accessibilityRole="header" text={texts.emergency} />} withBorder />
       <FreezeCardSetting minimal />
       <ListRow
+        href={EXTERNAL_LINKS.dynamic.mailToSupport}
         label={<Text>{texts.contactUs}</Text>}
         onPress={trackedPress({location: TRACKING_LOCATION, trigger: 'contact-us-email'}, () =>
           openBySystem(EXTERNAL_LINKS.dynamic.mailToSupport),

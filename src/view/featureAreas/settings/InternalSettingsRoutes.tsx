@@ -1,22 +1,21 @@
-import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {Card} from '#/view/components/atoms/Card';
 import {HeaderLabelText} from '#/view/components/atoms/CardRow';
 import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
-import {useAppDispatch} from '#/view/hooks';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 import {Caret, ListRow} from './ListRow';
 
 /** Leads to the pages below the settings. */
 export function InternalSettingsRoutes() {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   return (
     <Card testID="InternalSettingsRoutes">
       {rows.map(({path, title, trigger}, index) => (
         <ListRow
+          {...linkTo(path, withOnPressTracking(trigger))}
           key={trigger}
           label={<HeaderLabelText text={title} />}
-          onPress={withOnPressTracking(trigger, () => dispatch(setRoute(path)))}
           value={<Caret />}
           withBorder={index < rows.length - 1}
         />

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {Animation} from '#/view/components/atoms/Animation';
@@ -7,14 +6,14 @@ import {Card} from '#/view/components/atoms/Card';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Separator} from '#/view/components/atoms/Separator';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch} from '#/view/hooks';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 import limitIncreasePendingAnimation from '../../../../assets/animations/limitIncreasePending.json';
 
 const texts = copy.zent.limitIncrease.success;
 
 /** The member has done all that the programme asks for; the increase is being confirmed. */
 export function CreditLimitIncreasePendingCard() {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   return (
     <Card style={styles.card}>
       <Animation loop source={limitIncreasePendingAnimation} style={styles.picture} />
@@ -27,9 +26,9 @@ export function CreditLimitIncreasePendingCard() {
       <Text align="center">{texts.description}</Text>
       <View style={styles.wide}>
         <Pressable
+          {...linkTo(routerPaths.overview)}
           color="black"
           fontSize="large"
-          onPress={() => dispatch(setRoute(routerPaths.overview))}
           text={texts.confirmationText}
         />
       </View>

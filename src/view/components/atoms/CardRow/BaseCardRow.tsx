@@ -23,7 +23,7 @@ export const CardRowBackgroundColor = namesAsValues(
 );
 export type CardRowBackgroundColor = ValueOf<typeof CardRowBackgroundColor>;
 
-export interface CardRowProps {
+export interface CardRowProps extends Pick<TouchableProps, 'href' | 'onPress'> {
   /** Left part of the row. */
   label?: ReactNode;
   /** Right part of the row. */
@@ -40,7 +40,6 @@ export interface CardRowProps {
   loading?: boolean;
   /** Height of what will be there, so that the page keeps still when it comes; by default that of one line. */
   loadingHeight?: number;
-  onPress?: TouchableProps['onPress'];
   testID?: string;
 }
 
@@ -49,6 +48,7 @@ export function BaseCardRow({
   backgroundColor,
   borderColor = 'lightestGray',
   children,
+  href,
   label,
   loading = false,
   loadingHeight = 24,
@@ -95,7 +95,7 @@ export function BaseCardRow({
     </View>
   );
   return onPress ? (
-    <Touchable {...rowFeedback} onPress={onPress}>
+    <Touchable {...rowFeedback} href={href} onPress={onPress}>
       {row}
     </Touchable>
   ) : (

@@ -18,14 +18,14 @@ interface ZodizTransactionBannerProps {
 
 /** Offers a comparison of rates under what the member has paid for an insurance. */
 export function ZodizTransactionBanner({onDismiss, withBorder}: ZodizTransactionBannerProps) {
-  const openPartner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.HOME_FEED_BANNER_CLICKED, {
+  const partner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.HOME_FEED_BANNER_CLICKED, {
     location: 'home-page-transaction-feed-banner',
     trigger: 'zodiz-compare-rates',
   });
   const {body, bold_link_body} = copy.partners.zodiz_home_transaction_banner;
   return (
     <View style={[styles.banner, withBorder && styles.withBorder]}>
-      <Touchable accessibilityRole="link" onPress={openPartner} style={[rowFeedback.style, styles.link]}>
+      <Touchable {...partner} accessibilityRole="link" style={[rowFeedback.style, styles.link]}>
         <CustomImage alt="" height={15} source={IMAGE_SOURCES.zodizHomePageTransactionLogo} width={15} />
         <Text size="small" style={styles.text}>
           {body}

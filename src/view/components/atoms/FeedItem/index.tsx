@@ -13,6 +13,8 @@ export type {FeedRow} from './types';
 
 interface FeedItemProps<Row extends FeedRow> {
   handleClick: (item: Row) => void;
+  /** Where a press leads, if to a page. */
+  href?: string;
   item: Row;
   shouldShowBottomBorder?: boolean;
   /** A thin ring around the picture. */
@@ -22,6 +24,7 @@ interface FeedItemProps<Row extends FeedRow> {
 /** One row of a feed. */
 export function FeedItem<Row extends FeedRow>({
   handleClick,
+  href,
   item,
   shouldShowBottomBorder = true,
   shouldShowImageBorder = false,
@@ -33,6 +36,7 @@ export function FeedItem<Row extends FeedRow>({
   return (
     <>
       <ActivityFeedRowWrapper
+        href={href}
         onPress={() => handleClick(item)}
         showBottomBorder={shouldShowBottomBorder && !hasBanner}
         testID={`activityFeedItem${title}`}

@@ -3,7 +3,7 @@ import {copy} from '#/copy/copy';
 import {Pressable, type PressableProps} from '../Pressable';
 import {Spacing} from '../Spacing';
 
-interface ModalButtonProps extends Pick<PressableProps, 'onPress' | 'testID' | 'tracking'> {
+interface ModalButtonProps extends Pick<PressableProps, 'href' | 'onPress' | 'testID' | 'tracking'> {
   color?: PressableProps['color'];
   submitting?: boolean;
   /** Takes the label's place while submitting. */

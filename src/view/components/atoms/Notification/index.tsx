@@ -73,7 +73,7 @@ export const NotificationIcon = ({
     </View>
   ) : null;
 
-export interface NotificationProps {
+export interface NotificationProps extends Pick<TouchableProps, 'href' | 'onPress'> {
   innerText: ReactNode;
   notificationStyle?: NotificationStyle;
   notificationType?: NotificationType;
@@ -82,7 +82,6 @@ export interface NotificationProps {
   onIconPress?: PressableIconProps['onPress'];
   /** Takes the place of the usual icon. */
   Icon?: ComponentType<NotificationIconProps>;
-  onPress?: TouchableProps['onPress'];
   /** One of several notices under one another. */
   stacked?: boolean;
   testID?: string;
@@ -91,6 +90,7 @@ export interface NotificationProps {
 /** A coloured card that tells the member something. */
 export function Notification({
   centered = false,
+  href,
   Icon = NotificationIcon,
   iconName,
   // biome-ignore lint/performance/useDomNodeTextContent: a property of the notice, not of a page's node
@@ -109,6 +109,7 @@ export function Notification({
       backgroundColor={background}
       borderColor={notificationStyle === NotificationStyle.white ? undefined : 'transparent'}
       borderRadius={notificationType === NotificationType.notification ? 'large' : 'small'}
+      href={href}
       onPress={onPress}
       stacked={stacked}
       testID={testID}

@@ -7,11 +7,10 @@ import {bubbleColors, type NOTIFICATION_BUBBLE_STYLES} from './bubbleStyles';
 
 export {NOTIFICATION_BUBBLE_STYLES} from './bubbleStyles';
 
-interface NotificationBubbleProps {
+interface NotificationBubbleProps extends Pick<TouchableProps, 'href' | 'onPress'> {
   /** Names what a press does; without a press there is nothing to name. */
   ctaText: string;
   notificationBubbleStyle: NOTIFICATION_BUBBLE_STYLES;
-  onPress?: TouchableProps['onPress'];
   testID?: string;
   text: string;
 }
@@ -19,6 +18,7 @@ interface NotificationBubbleProps {
 /** A notice that asks for one action. All of it is the button. */
 export const NotificationBubble = ({
   ctaText,
+  href,
   notificationBubbleStyle,
   onPress,
   testID = '',
@@ -27,6 +27,7 @@ export const NotificationBubble = ({
   <Card
     backgroundColor={bubbleColors[notificationBubbleStyle].background}
     borderColor={bubbleColors[notificationBubbleStyle].border}
+    href={href}
     onPress={onPress}
     testID={testID}
   >

@@ -5,7 +5,7 @@ import theme, {type ColorName} from '#/view/styles/theme';
 import {PressableIcon, type PressableIconProps} from '../PressableIcon';
 import {Spacing} from '../Spacing';
 import {Text} from '../Text';
-import {Touchable} from '../Touchable';
+import {Touchable, type TouchableProps} from '../Touchable';
 import {type Tracking, trackedPress} from '../trackedPress';
 
 interface ButtonScheme {
@@ -41,7 +41,7 @@ const schemes = {
 
 export type ButtonColor = keyof typeof schemes;
 
-export interface PressableProps {
+export interface PressableProps extends Pick<TouchableProps, 'href'> {
   text: string;
   color: ButtonColor;
   disabled?: boolean;
@@ -62,6 +62,7 @@ export function Pressable({
   disabled = false,
   disabledColor = 'lightGray',
   fontSize,
+  href,
   iconName,
   isBusy = false,
   onPress,
@@ -81,6 +82,7 @@ export function Pressable({
       accessibilityState={{busy: isBusy, disabled}}
       // A disabled button loses the focus in the browser, and with it the place in the page.
       disabled={Platform.OS === 'web' ? disabled : isOff}
+      href={isOff ? undefined : href}
       onPress={isOff ? undefined : trackedPress(tracking, onPress)}
       style={styles.target}
       testID={testID}

@@ -9,7 +9,7 @@ import {RadioGroup} from '../RadioGroup';
 import {rowFeedback} from '../rowFeedback';
 import {Tag} from '../Tag';
 import {Text} from '../Text';
-import {Touchable} from '../Touchable';
+import {Touchable, type TouchableProps} from '../Touchable';
 import {type Tracking, trackedPress} from '../trackedPress';
 
 export interface GroupOption {
@@ -28,7 +28,12 @@ interface SelectOneOfGroupProps extends FieldComponentProps {
   /** For a sheet, whose body has its own edges. */
   isFlush?: boolean;
   /** One more row, which leads elsewhere in place of being an option. */
-  lastItem?: {iconName?: FontIconProps['iconName']; onPress: () => void; text: string; tracking?: Tracking};
+  lastItem?: Pick<TouchableProps, 'href'> & {
+    iconName?: FontIconProps['iconName'];
+    onPress: () => void;
+    text: string;
+    tracking?: Tracking;
+  };
   lastItemHasBorder?: boolean;
 }
 
@@ -65,7 +70,11 @@ export function SelectOneOfGroup({
         ))}
       </RadioGroup>
       {lastItem && (
-        <Touchable {...rowFeedback} onPress={trackedPress(lastItem.tracking, lastItem.onPress)}>
+        <Touchable
+          {...rowFeedback}
+          href={lastItem.href}
+          onPress={trackedPress(lastItem.tracking, lastItem.onPress)}
+        >
           <Row hasBorder={lastItemHasBorder} isFlush={isFlush}>
             <Text color="blue" weight="thick">
               {lastItem.text}

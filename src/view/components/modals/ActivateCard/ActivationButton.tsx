@@ -18,6 +18,7 @@ export const ActivationButton = ({activation, label, loadingLabel}: ActivationBu
     <Pressable
       color="black"
       fontSize="large"
+      href={EXTERNAL_LINKS.dynamic.phoneSupport}
       onPress={() => openBySystem(EXTERNAL_LINKS.dynamic.phoneSupport)}
       text={texts.contactSupport}
       tracking={{...TRACKING, trigger: 'contact_support_for_activation'}}

@@ -9,12 +9,13 @@ import {locationModifierDataSelector} from '#/selectors/router';
 import {settlementOffersSelector} from '#/selectors/settlementOffers';
 import {EXTERNAL_LINKS, SETTLEMENT_OFFER_EMAIL, settlementOfferPhoneNumber} from '#/services/externalLinks';
 import {openBySystem} from '#/services/openBySystem';
+import {Link} from '#/view/components/atoms/Link';
 import {Text} from '#/view/components/atoms/Text';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {AccountNoticeLayout} from '../AccountNoticeLayout';
 import {OfferDetailsCard} from './OfferDetailsCard';
 
+const {dynamic} = EXTERNAL_LINKS;
 const texts = copy.accountNotice.settlementOffer;
 const TRACKING_LOCATION = 'ACCOUNT_NOTICE';
 
@@ -35,7 +36,8 @@ export function SettlementOffer() {
       buttons={[
         {
           color: 'black',
-          onPress: callSettlementService,
+          href: dynamic.phoneSettlementService,
+          onPress: () => openBySystem(dynamic.phoneSettlementService),
           text: texts.buttons.contact,
           tracking: trackingOf('settlement-offer-contact-button'),
         },
@@ -57,19 +59,31 @@ export function SettlementOffer() {
 SettlementOffer.Content = ({settlementOffer}: {settlementOffer: SettlementOffersState}) => {
   const trackingOf = (trigger: string) => ({location: TRACKING_LOCATION, settlementOffer, trigger});
   const phoneLink = (
-    <Text
-      color="royalBlue"
-      onPress={trackedPress(trackingOf('settlement-offer-phone-link'), callSettlementService)}
-      underline
+    <Link
+      isExternal
+      isText
+      openInExternalApp
+      to={dynamic.phoneSettlementService}
+      tracking={trackingOf('settlement-offer-phone-link')}
     >
-      {settlementOfferPhoneNumber}
-    </Text>
+      <Text color="royalBlue" underline>
+        {settlementOfferPhoneNumber}
+      </Text>
+    </Link>
   );
   const emailLink = (
-    <Text onPress={trackedPress(trackingOf('settlement-offer-email-link'), writeToSettlementService)}>
-      <Text color="royalBlue" underline>
-        {SETTLEMENT_OFFER_EMAIL}
-      </Text>
+    <Text>
+      <Link
+        isExternal
+        isText
+        openInExternalApp
+        to={dynamic.mailToSettlementService}
+        tracking={trackingOf('settlement-offer-email-link')}
+      >
+        <Text color="royalBlue" underline>
+          {SETTLEMENT_OFFER_EMAIL}
+        </Text>
+      </Link>
       .
     </Text>
   );
@@ -84,6 +98,3 @@ SettlementOffer.Content = ({settlementOffer}: {settlementOffer: SettlementOffers
     </>
   );
 };
-
-const callSettlementService = () => openBySystem(EXTERNAL_LINKS.dynamic.phoneSettlementService);
-const writeToSettlementService = () => openBySystem(EXTERNAL_LINKS.dynamic.mailToSettlementService);

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {setRoute} from '#/actions/creators';
 import {FormName} from '#/constants/formNames';
 import {ModalName} from '#/constants/modalNames';
 import {routerPaths} from '#/constants/routerPaths';
@@ -7,7 +6,6 @@ import type {MFAChannel} from '#/constants/signIn';
 import {copy} from '#/copy/copy';
 import {Modal} from '#/view/components/atoms/Modal/Modal';
 import {EnterVerificationCodeForm} from '#/view/components/modals/EnterVerificationCode/EnterVerificationCodeForm';
-import {useAppDispatch} from '#/view/hooks/store';
 import {useModal} from '#/view/hooks/useModal';
 import {AuthStepLayout} from '../AuthStepLayout';
 import {MfaInstructions} from './MfaInstructions';
@@ -15,12 +13,11 @@ import {TRACKING_LOCATION} from './track';
 
 /** Completes a sign-in with a code that the member has sent to the phone or by e-mail. */
 export function MFAFlow() {
-  const dispatch = useAppDispatch();
   const [channel, setChannel] = useState<MFAChannel>();
   const {hideModal, showModal, visible} = useModal();
   return (
     <AuthStepLayout
-      goBack={() => dispatch(setRoute(routerPaths.login))}
+      backTo={routerPaths.login}
       headerText={copy.verifyContact.verifyIdentity}
       headerTextColor="black"
     >

@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
@@ -14,7 +13,7 @@ import {LinkText} from '#/view/components/atoms/LinkText';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch} from '#/view/hooks/store';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';
 import {Carousel} from './Carousel';
@@ -27,7 +26,7 @@ const APPLICATION_LINK = withQuery(EXTERNAL_LINKS.registration, {
 
 /** Greets whoever opens the application for the first time on this phone. */
 export function Splash() {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   useEffect(() => {
     analyticsEvents.SCREEN_VIEWED.record({pathname: 'splashscreen'});
     markAsSeen();
@@ -42,9 +41,9 @@ export function Splash() {
           <Carousel />
           <View style={styles.actions}>
             <Pressable
+              {...linkTo(routerPaths.login)}
               color="black"
               fontSize="large"
-              onPress={() => dispatch(setRoute(routerPaths.login))}
               testID="login_splash_button"
               text={copy.loginButtonLabel}
               tracking={{location: 'login_splash_button', trigger: 'submit'}}

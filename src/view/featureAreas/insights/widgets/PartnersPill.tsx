@@ -17,7 +17,7 @@ interface PartnersPillProps {
 
 /** Offers a comparison of rates under the name of an insurance. */
 export function PartnersPill({children, inModal = false, showBorder = true}: PartnersPillProps) {
-  const openPartner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.INSIGHTS_PILL_CLICKED, {
+  const partner = useOpenUrl(partnerPage, analyticsEvents.ZODIZ.INSIGHTS_PILL_CLICKED, {
     location: 'insights-page-subscription-pill',
     trigger: 'zodiz-compare-rates',
   });
@@ -28,9 +28,9 @@ export function PartnersPill({children, inModal = false, showBorder = true}: Par
     <View style={showBorder && styles.border}>
       {children}
       <Touchable
+        {...partner}
         accessibilityRole="link"
         hitSlop={10}
-        onPress={openPartner}
         style={[styles.pill, inModal && styles.inModal]}
       >
         <Tag color="yellow" text={copy.insights.compareRates} />

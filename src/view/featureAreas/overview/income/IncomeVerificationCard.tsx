@@ -95,6 +95,7 @@ function UploadDocButton() {
     <Pressable
       color="white"
       fontSize="medium"
+      href={EXTERNAL_LINKS.incomeDocUpload}
       onPress={upload}
       text={texts.uploadDocBtnText}
       tracking={{location: 'dashboard', trigger: 'upload-doc-button'}}

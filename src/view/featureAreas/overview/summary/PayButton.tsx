@@ -1,15 +1,14 @@
 import {useEffect} from 'react';
-import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {routerPaths} from '#/constants/routerPaths';
 import {USER_STATE_PAY_BUTTON} from '#/constants/userStates';
 import {copy} from '#/copy/copy';
 import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
-import {useAppDispatch} from '#/view/hooks/store';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 /** Leads to the payments page, as urgently as the member's situation asks for. */
 export function PayButton({variant}: {variant: USER_STATE_PAY_BUTTON}) {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   useEffect(() => {
     analyticsEvents.WIDGET_VIEWED.record({buttonState: variant, type: 'dashboard-pay-button'});
   }, [variant]);
@@ -18,7 +17,7 @@ export function PayButton({variant}: {variant: USER_STATE_PAY_BUTTON}) {
   return (
     <Pressable
       {...looks[variant]}
-      onPress={() => dispatch(setRoute(routerPaths.payments))}
+      {...linkTo(routerPaths.payments)}
       tracking={{buttonState: variant, location: 'dashboard', trigger: 'pay-button'}}
     />
   );

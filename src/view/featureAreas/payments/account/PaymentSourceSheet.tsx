@@ -1,4 +1,3 @@
-import {setRoute} from '#/actions/creators';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {FormName} from '#/constants/formNames';
 import {routerPaths} from '#/constants/routerPaths';
@@ -8,7 +7,8 @@ import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
-import {useAppDispatch, useAppSelector, useFetchStatus} from '#/view/hooks';
+import {useAppSelector, useFetchStatus} from '#/view/hooks';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {InvalidPaymentSources} from './InvalidPaymentSources';
 import {PendingPaymentSources} from './PendingPaymentSources';
@@ -55,7 +55,7 @@ const requireSource = ({paymentSourceId}: {paymentSourceId: number | null}) =>
 /** Every account of the member, those that can't pay first. */
 function PaymentSources({cancelAction}: {cancelAction: () => void}) {
   useReadFailedAgain();
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   const options = useAppSelector(paymentSourceOptionsSelector);
   const status = useFetchStatus('paymentSources');
   if (status === FETCH_STATUS.FETCHING) {
@@ -78,10 +78,6 @@ function PaymentSources({cancelAction}: {cancelAction: () => void}) {
     );
   }
 
-  const addAccount = () => {
-    cancelAction();
-    dispatch(setRoute(routerPaths.addBankAccount));
-  };
   return (
     <>
       <ModalRow thin>
@@ -98,8 +94,8 @@ function PaymentSources({cancelAction}: {cancelAction: () => void}) {
         isFlush
         items={options}
         lastItem={{
+          ...linkTo(routerPaths.addBankAccount, cancelAction),
           iconName: 'ic_circle_plus',
-          onPress: addAccount,
           text: copy.addAccount,
           tracking: {location: LOCATION, trigger: 'payment-source-connect-account'},
         }}

@@ -2,6 +2,7 @@ import {range} from 'es-toolkit/math';
 import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {DoshMarketingOffer} from '#/reducers/root/dosh';
+import {doshBrandLink} from '#/services/partnerLinks';
 import {FeedItem, type FeedRow} from '#/view/components/atoms/FeedItem';
 import {LoadingTransaction} from '#/view/components/atoms/LoadingTransaction';
 import {Pressable} from '#/view/components/atoms/Pressable';
@@ -10,6 +11,8 @@ import {DoshEmptyState} from './DoshEmptyState';
 
 interface DoshMerchantOffersProps {
   loading: boolean;
+  /** The partner's page of all offers, with a page below it for each. */
+  offersUrl?: string;
   marketingOffers: readonly DoshMarketingOffer[];
   onPressAllOffers: () => void;
   onPressSpecificOffer: (brandId: string) => void;
@@ -18,6 +21,7 @@ interface DoshMerchantOffersProps {
 export const DoshMerchantOffers = ({
   loading,
   marketingOffers,
+  offersUrl,
   onPressAllOffers,
   onPressSpecificOffer,
 }: DoshMerchantOffersProps) => (
@@ -27,6 +31,7 @@ export const DoshMerchantOffers = ({
       marketingOffers.map(offer => (
         <FeedItem
           handleClick={() => onPressSpecificOffer(offer.brandId)}
+          href={offersUrl && offer.brandId ? doshBrandLink(offersUrl, offer.brandId) : undefined}
           item={rowOf(offer)}
           key={offer.id}
           shouldShowImageBorder
@@ -37,6 +42,7 @@ export const DoshMerchantOffers = ({
       <Pressable
         color="black"
         fontSize="large"
+        href={offersUrl}
         onPress={onPressAllOffers}
         text={copy.perks.dosh.offersButton}
         tracking={{location: 'dosh-perks-page', trigger: 'see-offers'}}

@@ -39,6 +39,7 @@ function DoshMerchantOffersContainer() {
     <DoshMerchantOffers
       loading={isWaiting || isLoading}
       marketingOffers={marketingOffers?.slice(0, OFFERS_SHOWN) ?? []}
+      offersUrl={offersUrl}
       onPressAllOffers={() => openOffersPage(offersUrl)}
       onPressSpecificOffer={viewSpecificOffer}
     />

@@ -1,10 +1,10 @@
-import {setRoute} from '#/actions/creators';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import type {LineIncreaseOffer} from '#/reducers/root/zent';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useFeatureFlag} from '#/view/hooks';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {useLinkTo} from '#/view/hooks/useLinkTo';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {getNewLimit} from './newLimit';
 import {OfferOutcome} from './OfferOutcome';
@@ -23,11 +23,11 @@ export function CreditLimitIncreaseRedeemedCard({
   onDismiss,
   trackingLocation,
 }: CreditLimitIncreaseRedeemedCardProps) {
-  const dispatch = useAppDispatch();
+  const linkTo = useLinkTo();
   const isAutoAccepting = useFeatureFlag('ZENT_AUTO_ACCEPT');
   return (
     <OfferOutcome
-      onPress={isAutoAccepting ? onDismiss : () => dispatch(setRoute(routerPaths.overview))}
+      {...(isAutoAccepting ? {onPress: onDismiss} : linkTo(routerPaths.overview))}
       picture={<CustomImage alt="" height={175} source={IMAGE_SOURCES.preapproved2} width={175} />}
       text={texts.buttonText}
       title={texts.title}

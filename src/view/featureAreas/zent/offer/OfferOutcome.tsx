@@ -4,7 +4,7 @@ import {Card} from '#/view/components/atoms/Card';
 import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 
-interface OfferOutcomeProps extends Pick<PressableProps, 'onPress' | 'text' | 'tracking'> {
+interface OfferOutcomeProps extends Pick<PressableProps, 'href' | 'onPress' | 'text' | 'tracking'> {
   children: ReactNode;
   picture?: ReactNode;
   title: string;

@@ -18,6 +18,6 @@ export function PaymentReminder({streak, trackingLocation}: PaymentReminderProps
   const amount = getAmountDue(streak);
   if (!month || !amount) return null;
   return (
-    <ReminderBarCTA onPress={payNow} text={text(String(amount), month.abbreviatedMonthLabel)} title={title} />
+    <ReminderBarCTA {...payNow} text={text(String(amount), month.abbreviatedMonthLabel)} title={title} />
   );
 }

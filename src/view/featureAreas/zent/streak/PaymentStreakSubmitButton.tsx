@@ -12,7 +12,7 @@ interface PaymentStreakSubmitButtonProps {
 export function PaymentStreakSubmitButton({streak, trackingLocation}: PaymentStreakSubmitButtonProps) {
   const payNow = usePayNow(trackingLocation);
   if (!getAmountDue(streak)) return null;
-  return <Pressable color="black" onPress={payNow} text={getPaymentButtonText(streak)} />;
+  return <Pressable {...payNow} color="black" text={getPaymentButtonText(streak)} />;
 }
 
 function getPaymentButtonText({remainingTotalPaymentAmount, totalPaymentAmount}: PaymentStreak) {

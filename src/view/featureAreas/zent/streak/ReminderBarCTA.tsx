@@ -7,17 +7,18 @@ import {useSafeAreaInsets} from '#/view/components/safeArea';
 import theme from '#/view/styles/theme';
 
 interface ReminderBarCTAProps {
+  href?: string;
   onPress: () => void;
   text: string;
   title: string;
 }
 
 /** The foot of a sheet, down to the window's edge. It leads to what the member can do next. */
-export function ReminderBarCTA({onPress, text, title}: ReminderBarCTAProps) {
+export function ReminderBarCTA({href, onPress, text, title}: ReminderBarCTAProps) {
   const {bottom} = useSafeAreaInsets();
   const foot = {marginBottom: -useSheetFoot(), paddingBottom: 16 + bottom};
   return (
-    <Touchable onPress={onPress} style={[styles.band, foot]}>
+    <Touchable href={href} onPress={onPress} style={[styles.band, foot]}>
       <View style={styles.title}>
         <Text color="white" weight="thick">
           {title}
