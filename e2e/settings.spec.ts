@@ -68,7 +68,7 @@ test('a card that could not be frozen stays open, in the settings and in the hel
   await sheet.getByRole('button', {name: "No, don't freeze my card"}).click();
   await expect(freeze).not.toBeChecked();
 
-  await page.getByRole('link', {name: 'Help'}).click();
+  await page.getByRole('link', {exact: true, name: 'Help'}).click();
   await freeze.click();
   await sheet.getByRole('button', {name: 'Yes, freeze my card'}).click();
   await expect(page.getByRole('switch', {name: 'Unfreeze my card'})).toBeChecked();

@@ -90,7 +90,7 @@ test('a member pays from the streak, which then shows the payment', async ({page
   await page.getByRole('dialog').getByRole('button', {name: 'Done'}).click();
   await pressTab(page, 'Zent');
   await expect(page.getByText('Nice! Your payment is scheduled.')).toBeVisible();
-  await expect(button(page, 'Pay $300')).toBeHidden();
+  await expect(page.getByRole('link', {name: 'Pay $300'})).toBeHidden();
 });
 
 test('a streak and a score that could not be read at the sign-in show when the page opens', async ({
@@ -104,7 +104,7 @@ test('a streak and a score that could not be read at the sign-in show when the p
   await expect(page.getByTestId('currentBalance')).toBeVisible();
   await pressTab(page, 'Zent');
   await expect(page.getByText('Keep your credit score above 550')).toBeVisible();
-  await expect(button(page, 'Pay $300')).toBeVisible();
+  await expect(page.getByRole('link', {name: 'Pay $300'})).toBeVisible();
   await page.getByText('Keep your credit score above 550').click();
   await expect(page.getByRole('dialog')).toContainText('Key factors');
 });

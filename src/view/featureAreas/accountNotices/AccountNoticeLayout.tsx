@@ -18,7 +18,7 @@ interface AccountNoticeLayoutProps {
 export const AccountNoticeLayout = ({buttons, children, header, title}: AccountNoticeLayoutProps) => (
   <BandedPage
     foot={
-      <PageColumn style={styles.buttons}>
+      <PageColumn role="contentinfo" style={styles.buttons}>
         {buttons.map(button => (
           <Pressable fontSize="large" key={button.text} {...button} />
         ))}
