@@ -29,7 +29,7 @@ test('what has the keyboard’s focus is never under a bar', async ({page}) => {
 test('a link opens in another tab too, which shows its page to the same member', async ({context, page}) => {
   const opened = context.waitForEvent('page');
   await page.getByRole('link', {name: 'Pay', exact: true}).click({modifiers: ['ControlOrMeta']});
-  await expect((await opened).getByRole('main', {name: 'Payments'})).toContainText('Payment amount');
+  await expect((await opened).getByRole('main', {name: 'Payments'})).toContainText('Make a payment');
   await expect(page.getByRole('main', {name: 'Home'})).toBeVisible();
 });
 

@@ -23,7 +23,9 @@ export const BandedPage = ({children, foot, header}: BandedPageProps) => (
       {header}
     </View>
     <Page>{children}</Page>
-    <View style={[styles.band, styles.foot]}>{foot}</View>
+    <View role="contentinfo" style={[styles.band, styles.foot]}>
+      {foot}
+    </View>
   </SafeAreaView>
 );
 

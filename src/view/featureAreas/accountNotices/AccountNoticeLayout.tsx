@@ -18,7 +18,7 @@ interface AccountNoticeLayoutProps {
 export const AccountNoticeLayout = ({buttons, children, header, title}: AccountNoticeLayoutProps) => (
   <BandedPage
     foot={
-      <PageColumn role="contentinfo" style={styles.buttons}>
+      <PageColumn style={styles.buttons}>
         {buttons.map(button => (
           <Pressable fontSize="large" key={button.text} {...button} />
         ))}
