@@ -40,7 +40,9 @@ export const findMatchingRoute = (location: string): MatchingRoute | null =>
 
 /** Where an address leads a visitor without a session. */
 export const signedOutPage = (pathname: string | null | undefined): string =>
-  nonAuthedPathExists(pathname) && findMatchingRoute(pathname) ? pathname : routerPaths.login;
+  nonAuthedPathExists(pathname) && pathname !== routerPaths.biometrics && findMatchingRoute(pathname)
+    ? pathname
+    : routerPaths.login;
 
 /** Every path begins with these two, so they match only themselves. */
 const matches = (route: MatchingRoute, location: string) =>

@@ -13,7 +13,9 @@ import {pageAskedFor} from './redirectAfterAuthSaga';
 /** The store has changed already; these have the device follow, and answer whom to ask. */
 export const biometricsSagas = {
   *enrollInBiometrics() {
-    yield* call(storeChoice, biometricsService.enroll);
+    // The password on the device is that of its last member, whom nobody else may sign in as.
+    if (yield* select(hasSessionSelector)) yield* call(storeChoice, biometricsService.enroll);
+    else yield* call(restoreChoice);
     yield* call(leaveEnrolmentScreen);
   },
   *optOutOfBiometrics() {
@@ -47,6 +49,10 @@ function* changeDevice(change: () => Promise<void>) {
 function* storeChoice(change: () => Promise<void>) {
   if (yield* call(changeDevice, change)) return;
   yield* put(activateNotificationToast({text: copy.genericError, type: NotificationTypes.FAILURE}));
+  yield* call(restoreChoice);
+}
+
+function* restoreChoice() {
   try {
     const enrolled = yield* call(biometricsService.isEnrolled);
     const optedOut = yield* call(biometricsService.isOptedOut);

@@ -17,7 +17,7 @@ import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {getInitialData} from './getInitialData';
 import {mapHttpStatusToErrors} from './mapHttpStatusToErrors';
-import {requestPushPermissions, storePushPermissions} from './pushPermissionSagas';
+import {requestPushPermissions} from './pushPermissionSagas';
 import {redirectToApp} from './redirectAfterAuthSaga';
 import {spawnInSession} from './session';
 
@@ -67,9 +67,7 @@ function* promptForBiometrics() {
 }
 
 function* askPermissionsForPushNotifications() {
-  const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
   // The wizard has a step of its own for that.
-  if (isInWizard) return;
-  if (Platform.OS === 'ios') yield* spawnInSession(requestPushPermissions);
-  if (Platform.OS === 'android') yield* spawnInSession(storePushPermissions);
+  const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
+  if (Platform.OS !== 'web' && !isInWizard) yield* spawnInSession(requestPushPermissions);
 }

@@ -75,6 +75,7 @@ test.each([
   ['false', {}, '/splash', 1],
   ['true', {pathname: '/set-password'}, '/set-password', 0],
   ['true', {pathname: '/dashboard-oauth'}, '/login', 1],
+  ['true', {pathname: '/biometrics'}, '/login', 1],
 ])('with the carousel seen: %s, a start with %j opens %s', async (hasSeen, payload, route, versionChecks) => {
   await AsyncStorage.setItem('viewedSplashScreen', hasSeen);
   await app.signIn('persona-201@ex.test');
@@ -134,6 +135,14 @@ test.each([
   expect(server.requestsOf('api/login')).toHaveLength(opened ? 1 : 0);
   if (opened) expect(lastSignIn()).toBe(opened);
   else expect(app.state().meta.modals).toMatchObject([{name: 'enableBiometrics'}]);
+});
+
+test('nobody turns the sign-in by face on for a member who has left', async () => {
+  await signIn(FIRST, optOutOfBiometrics());
+  await app.signOut();
+  app.dispatch(enrollInBiometrics());
+  await until(() => !app.state().meta.auth.biometrics.enrolled);
+  expect(await biometricsService.isEnrolled()).toBe(false);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import {runSaga} from 'redux-saga';
 import type {AppAction} from '#/actions/types';
 import {addPushToken} from '#/api/member';
@@ -39,7 +40,10 @@ async function afterSignIn({isOnboarded}: {isOnboarded: boolean}) {
   return dispatched.map(({payload}) => payload.modalName);
 }
 
-beforeEach(() => AsyncStorage.clear());
+beforeEach(async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(35);
+  await AsyncStorage.clear();
+});
 
 test('an onboarded member is offered push notices until the offer was seen', async () => {
   permission(false);
@@ -62,8 +66,15 @@ test('the offer does not cover a sheet, where a member may be typing', async () 
   expect(await offer).toEqual(['requestPushPermisions']);
 });
 
-test('a device that allows notices is registered without a question', async () => {
-  permission(true);
+test.each<[string, number, boolean]>([
+  ['that allows notices', 35, true],
+  // iOS has always asked, at any version.
+  ...(Platform.OS === 'android'
+    ? [['whose system asks nobody', 32, false] satisfies [string, number, boolean]]
+    : []),
+])('a device %s is registered without a question', async (_, version, isGranted) => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+  permission(isGranted);
   expect(await afterSignIn({isOnboarded: true})).toEqual([]);
   expect(addPushToken).toHaveBeenCalledWith({expoPushToken: 'token'});
   expect(await AsyncStorage.get(key)).toBeNull();

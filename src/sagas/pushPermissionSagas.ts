@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import {call, put, select} from 'typed-redux-saga';
 import {activateModal} from '#/actions/creators';
 import {addPushToken} from '#/api/member';
@@ -13,12 +14,15 @@ import {waitForFreePage} from './waitForFreePage';
 
 const {HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY: ANSWER_KEY} = storageKeys;
 
+/** Android asks since its version 13. Before that, notices are allowed unless the member forbids them. */
+const isPermissionAskedFor = () => Platform.OS === 'ios' || Number(Platform.Version) >= 33;
+
 /**
- * After a sign-in on iOS: registers a device that allows notices, or offers them to an onboarded member. The offer
- * itself notes that it was seen, and then comes no more. It takes its turn among the other notices.
+ * After a sign-in: registers a device that allows notices, or offers them to an onboarded member. The offer itself
+ * notes that it was seen, and then comes no more. It takes its turn among the other notices.
  */
 export function* requestPushPermissions() {
-  if (yield* call(pushNotifications.isPermissionGranted)) {
+  if (!isPermissionAskedFor() || (yield* call(pushNotifications.isPermissionGranted))) {
     yield* call(storePushPermissions);
     return;
   }

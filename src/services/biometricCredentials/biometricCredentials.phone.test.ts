@@ -1,5 +1,6 @@
 import * as device from 'expo-local-authentication';
 import * as secureStore from 'expo-secure-store';
+import {Platform} from 'react-native';
 import {AsyncStorage, storageKeys} from '../storage';
 import {biometricsService as service} from '.';
 
@@ -28,6 +29,7 @@ test('the credentials of the last sign-in come back after the check', async () =
     password: 'second',
   });
   expect(device.authenticateAsync).toHaveBeenCalledWith({
+    biometricsSecurityLevel: 'strong',
     disableDeviceFallback: true,
     promptMessage: 'Log in',
   });
@@ -38,6 +40,16 @@ test('a refused check gives the system’s reason, a check without credentials i
   expect(await service.authenticateUserWithBiometrics('Log in')).toEqual({error: 'lockout'});
   passCheck();
   expect(await service.authenticateUserWithBiometrics('Log in')).toEqual({error: 'unexpected-exception'});
+});
+
+test.each([
+  ['strong', device.SecurityLevel.BIOMETRIC_STRONG, true],
+  ['weak', device.SecurityLevel.BIOMETRIC_WEAK, Platform.OS === 'ios'],
+])('a face that the device knows in a %s way counts: %s', async (_, level, isEnough) => {
+  jest.mocked(device.hasHardwareAsync).mockResolvedValue(true);
+  jest.mocked(device.isEnrolledAsync).mockResolvedValue(true);
+  jest.mocked(device.getEnrolledLevelAsync).mockResolvedValue(level);
+  expect(await service.isEnabled()).toBe(isEnough);
 });
 
 test('the choice for the finger ends when another member signs in', async () => {

@@ -1,8 +1,10 @@
 import {
   AuthenticationType,
   authenticateAsync,
+  getEnrolledLevelAsync,
   hasHardwareAsync,
   isEnrolledAsync,
+  SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
 import {deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_ONLY} from 'expo-secure-store';
@@ -19,7 +21,11 @@ export const biometricsService: BiometricsService = {
   async authenticateUserWithBiometrics(prompt) {
     try {
       // Whoever knows the phone's passcode, such as the family, must not get at the account by it.
-      const check = await authenticateAsync({disableDeviceFallback: true, promptMessage: prompt});
+      const check = await authenticateAsync({
+        biometricsSecurityLevel: 'strong',
+        disableDeviceFallback: true,
+        promptMessage: prompt,
+      });
       if (!check.success) return {error: check.error};
       const credentials = await readCredentials();
       if (!credentials) throw new Error('The biometric check passed, but nothing is saved to sign in with');
@@ -60,7 +66,9 @@ export const biometricsService: BiometricsService = {
   async isEnabled() {
     if (!(await hasHardwareAsync())) return false;
     try {
-      return await isEnrolledAsync();
+      if (Platform.OS === 'ios') return await isEnrolledAsync();
+      // Android also has checks of the face that a photo passes.
+      return (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG;
     } catch (error) {
       logError(error);
       return false;

@@ -25,7 +25,7 @@ export interface BiometricsService {
   unenroll: () => Promise<void>;
   optOut: () => Promise<void>;
   clearOptOut: () => Promise<void>;
-  /** The device has the hardware, and a face or finger is registered. */
+  /** A face or finger is registered with the device, in a way that is safe enough for money. */
   isEnabled: () => Promise<boolean>;
   /** The member has turned it on. Asking also tidies up when the saved password is gone. */
   isEnrolled: () => Promise<boolean>;

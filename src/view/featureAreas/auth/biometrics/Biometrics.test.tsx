@@ -7,11 +7,12 @@ import {act, press, render, screen} from '#/testing';
 import {AppProviders} from '#/view/AppRoot/AppProviders';
 import {Biometrics} from './Biometrics';
 
-async function show(type: string | null) {
+async function show(type: string | null, hasSession = true) {
   const store = legacy_createStore(rootReducer) as AppStore;
   store.dispatch(
     initialize({biometrics: {enabled: true, enrolled: false, optedOut: false, type}}) as AppAction,
   );
+  if (hasSession) store.dispatch({type: 'AUTH_TOKEN_VALIDATED'});
   await render(
     <AppProviders store={store}>
       <Biometrics />
@@ -29,7 +30,10 @@ test.each([
   expect(store.getState().meta.auth.biometrics).toMatchObject(expected);
 });
 
-test('a device without any leads to the sign-in', async () => {
-  const store = await show(null);
+test.each([
+  ['a device without any', null, true],
+  ['a link without a sign-in', 'face', false],
+])('%s leads to the login form', async (_, type, hasSession) => {
+  const store = await show(type, hasSession);
   expect(store.getState().router.location).toBe('/login');
 });

@@ -4,6 +4,7 @@ import {enrollInBiometrics, optOutOfBiometrics, setRoute} from '#/actions/creato
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {biometricsSelector} from '#/selectors/meta';
+import {hasSessionSelector} from '#/selectors/user';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
 import {Pressable} from '#/view/components/atoms/Pressable';
@@ -18,11 +19,12 @@ export function Biometrics() {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const {type} = useAppSelector(biometricsSelector);
+  // A link may lead here without a sign-in, or on a device that has neither.
+  const isMisled = !useAppSelector(hasSessionSelector) || !type;
   useEffect(() => {
-    // A link may lead here on a device that has neither.
-    if (!type) dispatch(setRoute(routerPaths.login));
-  }, [type]);
-  if (!type) return null;
+    if (isMisled) dispatch(setRoute(routerPaths.login));
+  }, [isMisled]);
+  if (isMisled) return null;
 
   const {buttonLabel, header, label} = copy.biometrics[type].loginText;
   return (
