@@ -41,6 +41,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return trimmed ? {...found, filePath: trimmed} : found;
 };
 
+/** Phones have the whole program at hand and run each module when it is first needed, not all before the first screen. */
+config.transformer.getTransformOptions = async (_entries, {platform}) => ({
+  transform: {experimentalImportSupport: true, inlineRequires: platform !== 'web'},
+});
+
 const {customSerializer} = config.serializer;
 config.serializer.customSerializer = (entry, premodules, graph, options) => {
   const hasFiles = options.serializerOptions?.splitChunks;
