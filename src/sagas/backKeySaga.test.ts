@@ -12,6 +12,7 @@ test.each([
   [['/login', '/mfa'], null],
   [['/mfa', '/app'], null],
   [['/mfa', '/onboarding'], '/mfa'],
+  [['/onboarding', '/app'], null],
 ])('after %j the back key leads to %s', (paths, target) => {
   expect(getBackTarget(visit(...paths))).toBe(target);
 });

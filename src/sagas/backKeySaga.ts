@@ -27,6 +27,8 @@ export function* watchBackKey() {
 }
 
 const MOST_REMEMBERED = 50;
+/** Nobody returns from the signed-in pages to the code or to the set-up. */
+const DONE_FOR_GOOD = [routerPaths.mfa, routerPaths.onboarding];
 
 /**
  * The visited routes, oldest first, after a move to a location. A move to the one before the last is a step back, one
@@ -43,6 +45,6 @@ export function getBackTarget(visited: readonly string[]): string | null {
   const [target, current] = [visited.at(-2), visited.at(-1)];
   if (target === undefined || current === undefined) return null;
   const crossesSignIn = nonAuthedPaths.includes(target) !== nonAuthedPaths.includes(current);
-  const leadsToCode = target === routerPaths.mfa && current.startsWith(routerPaths.overview);
-  return crossesSignIn || leadsToCode ? null : target;
+  const isDone = DONE_FOR_GOOD.includes(target) && current.startsWith(routerPaths.overview);
+  return crossesSignIn || isDone ? null : target;
 }
