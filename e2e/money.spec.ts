@@ -1,5 +1,6 @@
 import {expect, type Page, test} from '@playwright/test';
 import {newMember, pressTab, signIn} from './support/member';
+import {openPerks} from './support/openPerks';
 import {answerNext, bodiesOf} from './support/testServer';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name});
@@ -229,3 +230,74 @@ for (const [name, path] of Object.entries(services)) {
     }
   });
 }
+
+const REDEMPTION = 'POST api/cashback/redemptions';
+const balance = (page: Page) => page.getByTestId('current-balance-text');
+
+/** The same for cash back: $27.32, all of which is redeemed. */
+const redemptions: Record<string, [sent: number, story: (page: Page, email: string) => Promise<void>]> = {
+  'cash back whose answer is lost is redeemed': [
+    1,
+    async (page, email) => {
+      await button(page, 'Redeem').click();
+      await answerNext(email, REDEMPTION, 'lostAnswer');
+      // Whoever has redeemed is told so, however long the page below is read again.
+      await answerNext(email, 'GET api/card', 'silence');
+      await page.getByRole('textbox', {name: 'Amount'}).press('Enter');
+      await reads(page, 'You just redeemed $27.32!');
+      await page.reload();
+      await expect(balance(page)).toHaveText('$0.00');
+    },
+  ],
+  'who has closed the sheet is told that cash back is redeemed': [
+    1,
+    async (page, email) => {
+      await button(page, 'Redeem').click();
+      await answerNext(email, REDEMPTION, {delayMs: 7000});
+      await button(page, 'Confirm').click();
+      await button(page, 'Close').click();
+      await expect(button(page, 'Redeeming')).toBeDisabled();
+      await reads(page, 'You just redeemed $27.32!');
+      await expect(page.getByRole('dialog')).toBeHidden();
+      await expect(balance(page)).toHaveText('$0.00');
+    },
+  ],
+  'cash back that another tab has redeemed is redeemed by nobody else': [
+    2,
+    async page => {
+      const other = await page.context().newPage();
+      await other.goto('/app/perks');
+      for (const tab of [page, other]) await button(tab, 'Redeem').click();
+      await button(page, 'Confirm').click();
+      await reads(page, 'You just redeemed $27.32!');
+      await button(other, 'Confirm').click();
+      await reads(other, "You can't redeem that much at this time.");
+      await expect(balance(other)).toHaveText('$0.00');
+    },
+  ],
+};
+
+for (const [title, [sent, story]] of Object.entries(redemptions)) {
+  test(title, async ({isMobile, page}) => {
+    test.skip(!isMobile, 'Money is the same in every window');
+    const email = await openPerks(page);
+    await story(page, email);
+    expect(await bodiesOf(email, REDEMPTION)).toHaveLength(sent);
+  });
+}
+
+test('where nobody knows what is scheduled, no page asks for a payment', async ({page}) => {
+  const email = newMember(201);
+  await signIn(page, email);
+  await openConfirmation(page);
+  await confirm(page).click();
+  await reads(page, MADE);
+  for (const call of ['GET api/feature-flags', 'GET v2/payments/payments']) {
+    await answerNext(email, call, 'failure', 99);
+  }
+  for (const address of ['/app', '/app/payments', '/app/payments/scheduled-payments']) {
+    await page.goto(address);
+    await reads(page, "We're experiencing some issues right now.");
+    await expect(page.getByRole('button', {name: /^(Pay|Next)/})).toBeHidden();
+  }
+});

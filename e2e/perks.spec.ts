@@ -1,22 +1,10 @@
 import {expect, type Page, test} from '@playwright/test';
-import {newMember, pressTab, signIn} from './support/member';
+import {openPerks} from './support/openPerks';
 import {answerNext, bodiesOf} from './support/testServer';
 
 const REDEMPTION = 'POST api/cashback/redemptions';
 const balance = (page: Page) => page.getByTestId('current-balance-text');
 const button = (page: Page, name: string) => page.getByRole('button', {exact: true, name});
-
-/** A member with $27.32 of cash back, who has news to read first. */
-async function openPerks(page: Page) {
-  const email = newMember(201);
-  await signIn(page, email);
-  await pressTab(page, 'Perks');
-  for (const news of [/You unlocked 1.25% cash back/, /You got \$.* cash back!/]) {
-    await expect(page.getByRole('dialog')).toContainText(news);
-    await button(page, 'Awesome').click();
-  }
-  return email;
-}
 
 test('a member redeems cash back at the second attempt, and has read the news for good', async ({page}) => {
   const email = await openPerks(page);
@@ -48,17 +36,4 @@ test('a member redeems cash back at the second attempt, and has read the news fo
   await expect(balance(page)).toHaveText('$6.82');
   await button(page, 'Redeem').click();
   await expect(page.getByRole('dialog')).toContainText("Enter the amount you'd like to redeem");
-});
-
-test('cash back whose answer gets lost is redeemed once, and said to be', async ({page}) => {
-  const email = await openPerks(page);
-  await button(page, 'Redeem').click();
-  await answerNext(email, REDEMPTION, 'lostAnswer');
-  // Whoever has redeemed is told so, however long the page below is read again.
-  await answerNext(email, 'GET api/card', 'silence');
-  await page.getByRole('textbox', {name: 'Amount'}).press('Enter');
-  await expect(page.getByRole('dialog')).toContainText('You just redeemed $27.32!');
-  await page.reload();
-  await expect(balance(page)).toHaveText('$0.00');
-  expect(await bodiesOf(email, REDEMPTION)).toHaveLength(1);
 });
