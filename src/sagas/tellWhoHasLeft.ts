@@ -13,7 +13,7 @@ interface Texts<Outcome> {
 
 /**
  * Runs the task of a form that moves money. A toast tells how it went where no sheet can: the member has left, or the
- * outcome holds nothing to show. The form is told nothing more then.
+ * outcome holds nothing to show.
  */
 export function* tellWhoHasLeft<Outcome>(
   form: FormName,
@@ -35,6 +35,6 @@ export function* tellWhoHasLeft<Outcome>(
   } catch (error) {
     if (!(yield* hasLeft())) throw error;
     yield* put(activateNotificationToast({text: failed, type: NotificationTypes.FAILURE}));
-    throw new FormRefusal({});
+    throw new FormRefusal({formError: failed});
   }
 }

@@ -1,6 +1,10 @@
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {stateAfter} from '#/testing/stateAfter';
-import {accountDataFetchStatusSelector, aggregateFetchStatuses} from './accountData';
+import {
+  accountDataFetchStatusSelector,
+  aggregateFetchStatuses,
+  paymentListsFetchStatusSelector,
+} from './accountData';
 
 const {FAIL, FETCHING, NOT_YET_FETCHED, SUCCESS} = FETCH_STATUS;
 
@@ -28,4 +32,16 @@ test.each([
     ...answers,
   });
   expect(accountDataFetchStatusSelector(state)).toBe(expected);
+});
+
+test.each([
+  [true, FETCHING],
+  [false, SUCCESS],
+])('whoever pays waits for the list of the payments service: %p', (usePaymentsMicroService, expected) => {
+  const state = stateAfter({
+    GET_FEATURE_FLAGS_SUCCEEDED: {featureFlags: {usePaymentsMicroService}},
+    GET_PAYMENTS_REQUESTED: {},
+    GET_SCHEDULED_PAYMENTS_SUCCEEDED: {scheduledPayments: []},
+  });
+  expect(paymentListsFetchStatusSelector(state)).toBe(expected);
 });

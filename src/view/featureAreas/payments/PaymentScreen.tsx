@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {FETCH_STATUS, FETCH_STATUSES} from '#/constants/fetchStatus';
-import {accountDataFetchStatusSelector} from '#/selectors/accountData';
+import {accountDataFetchStatusSelector, paymentListsFetchStatusSelector} from '#/selectors/accountData';
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
-import {useAppSelector, useFetchStatus} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks';
 import {PaymentScheduler} from './PaymentScheduler';
 
 /** The payments tab. It waits for all that an amount, a day or an account depends on. */
 export function PaymentScreen() {
   const accountData = useAppSelector(accountDataFetchStatusSelector);
-  const isListPending = useFetchStatus('getScheduledPayments') === FETCH_STATUS.FETCHING;
+  const isListPending = useAppSelector(paymentListsFetchStatusSelector) === FETCH_STATUS.FETCHING;
   const areAccountsBeingRead =
     useAppSelector(accountsAndConnectionsFetchStatusSelector) === FETCH_STATUSES.fetching;
   // A reading that begins later must not take away what the member has entered: after a slow sign-in it does.

@@ -51,9 +51,10 @@ export function ConfirmCancelScheduledPayment({
       />
       <ModalBody>
         <ModalRow borderBottomWidth="0px" thin verticalizeContent>
-          <ModalBodyText>{copy.scheduledPaymentDetails.areYouSureCancel}</ModalBodyText>
+          <ModalBodyText role={isLongWait ? 'status' : undefined}>
+            {isLongWait ? copy.longWait : copy.scheduledPaymentDetails.areYouSureCancel}
+          </ModalBodyText>
           <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
-          {isLongWait && <ModalBodyText role="status">{copy.longWait}</ModalBodyText>}
         </ModalRow>
         <Spacing bottom={3}>
           <CenteredView>
