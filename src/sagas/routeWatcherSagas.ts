@@ -33,9 +33,9 @@ export function* watchHistory() {
       history.replace(addressOf(shown));
       return;
     }
-    if (pathname !== withoutQuery(shown)) yield* call(closeSheets);
     const isOpen = yield* call(openRouteSaga, pathname);
     if (isOpen) return;
+    yield* call(closeSheets);
     // Pushed on top of the refused page, the login screen would hold the member between the two for ever.
     history.replace(routerPaths.login + history.location.search);
     yield* put(setRoute(routerPaths.login));
