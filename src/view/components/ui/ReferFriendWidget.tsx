@@ -13,6 +13,7 @@ import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useWordWidth} from '#/view/hooks/useWordWidth';
 import type {ColorName} from '#/view/styles/theme';
 
 interface ReferFriendWidgetProps {
@@ -74,6 +75,7 @@ ReferFriendWidget.Presentation = ({
   textColor,
   trackingLocation,
 }: PresentationProps) => {
+  const wordWidth = useWordWidth(64);
   const trackingOf = (trigger: string) => ({
     location: 'refer-friend-widget',
     source: trackingLocation,
@@ -94,7 +96,7 @@ ReferFriendWidget.Presentation = ({
               tracking={trackingOf('dismiss')}
             />
           )}
-          <Text color={textColor} style={styles.text} weight="thick">
+          <Text color={textColor} style={[styles.text, wordWidth]} weight="thick">
             {copy.referFriend.inviteFriends}
           </Text>
           <Pressable

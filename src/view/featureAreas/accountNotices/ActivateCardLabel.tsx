@@ -5,6 +5,7 @@ import {userFullNameSelector} from '#/selectors/user';
 import {Text} from '#/view/components/atoms/Text';
 import {CreditCard} from '#/view/components/ui/CreditCard';
 import {useAppSelector} from '#/view/hooks/store';
+import {useWordWidth} from '#/view/hooks/useWordWidth';
 
 /** Asks whether the card has arrived. */
 export function ActivateCardLabel() {
@@ -19,7 +20,7 @@ export function ActivateCardLabel() {
 }
 
 ActivateCardLabel.Presentation = ({fullName, isReissued}: {fullName: string; isReissued: boolean}) => (
-  <View style={styles.label}>
+  <View style={[styles.label, useWordWidth(90)]}>
     <CreditCard.Front fullName={fullName} variant="mini" />
     <Text style={styles.text} weight="thick">
       {copy.headerNotification.gotYourCard(isReissued)}

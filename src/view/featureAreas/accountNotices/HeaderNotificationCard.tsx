@@ -5,6 +5,7 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
+import {useWordWidth} from '#/view/hooks/useWordWidth';
 import {LabelForUserState} from './LabelForUserState';
 import {backgroundColorForUserState} from './statusLabels';
 
@@ -22,6 +23,7 @@ export function HeaderNotificationCard({
   userState,
 }: HeaderNotificationCardProps) {
   const isBankAccountMissing = userState === USER_STATE_DASHBOARD.FIRST_SPEND_NO_ACCOUNT;
+  const wordWidth = useWordWidth(80);
   const backgroundColor = backgroundColorForUserState(userState);
   return (
     <Card
@@ -45,7 +47,7 @@ export function HeaderNotificationCard({
       {isBankAccountMissing && !loading && (
         <CardRow>
           <View style={styles.row}>
-            <Text color="blue" style={styles.text} weight="thick">
+            <Text color="blue" style={[styles.text, wordWidth]} weight="thick">
               {copy.headerNotification.planAhead}
             </Text>
             <AddAccountButton onPress={showBankAccountModal} />

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CardRow, type CardRowProps} from '#/view/components/atoms/CardRow';
 import {Text} from '#/view/components/atoms/Text';
+import {useWordWidth} from '#/view/hooks/useWordWidth';
 
 interface ChoiceRowProps
   extends Pick<CardRowProps, 'margin' | 'onPress' | 'padding' | 'testID' | 'withBorder'> {
@@ -15,7 +16,7 @@ export const ChoiceRow = ({label, value, ...row}: ChoiceRowProps) => (
       <Text color="darkGray" weight="thick">
         {label}
       </Text>
-      <View style={styles.value}>
+      <View style={[styles.value, useWordWidth(80)]}>
         <Text align="right" color="blue" ellipsizeMode="middle" numberOfLines={1} weight="thick">
           {value}
         </Text>
@@ -27,5 +28,5 @@ export const ChoiceRow = ({label, value, ...row}: ChoiceRowProps) => (
 const styles = StyleSheet.create({
   row: {columnGap: 16, flexDirection: 'row', flexWrap: 'wrap', width: '100%'},
   /** Large texts put it under the label. */
-  value: {flex: 1, minWidth: 80},
+  value: {flex: 1},
 });

@@ -6,6 +6,7 @@ import {CardRow} from '#/view/components/atoms/CardRow';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {useWordWidth} from '#/view/hooks/useWordWidth';
 import theme from '#/view/styles/theme';
 import {getMilestoneBackground, PAYMENT_MILESTONE_TO_TEXT_COLOR, type QuickPaymentOption} from './milestones';
 
@@ -33,6 +34,7 @@ interface QuickPayButtonProps extends QuickPaymentOption {
 }
 
 function QuickPayButton({amount, isActive, milestone, onPress}: QuickPayButtonProps) {
+  const amountWidth = useWordWidth(76);
   const color = isActive ? PAYMENT_MILESTONE_TO_TEXT_COLOR[milestone] : 'gray';
   const tracking = {
     amount,
@@ -44,7 +46,7 @@ function QuickPayButton({amount, isActive, milestone, onPress}: QuickPayButtonPr
     <Touchable
       {...(Platform.OS === 'web' ? {'aria-pressed': isActive} : {accessibilityState: {selected: isActive}})}
       onPress={trackedPress(tracking, () => onPress(amount))}
-      style={[styles.button, isActive && {backgroundColor: getMilestoneBackground(milestone)}]}
+      style={[styles.button, amountWidth, isActive && {backgroundColor: getMilestoneBackground(milestone)}]}
     >
       <Text align="center" color={color} size="small" weight="thick">
         {formatDollarsDisplay(amount)}
@@ -64,7 +66,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.lightestGray,
     borderRadius: 8,
     flex: 1,
-    minWidth: 72,
     paddingHorizontal: 4,
     paddingVertical: 8,
   },
