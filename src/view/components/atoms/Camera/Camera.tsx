@@ -3,9 +3,11 @@ import {useRef, useState} from 'react';
 import {Dimensions, Pressable, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {logError} from '#/services/logger';
+import {useSafeAreaInsets} from '#/view/components/safeArea';
 import {useBackButton} from '#/view/hooks/useBackButton';
 import {PressableIcon} from '../PressableIcon';
 import {Text} from '../Text';
+import {Touchable} from '../Touchable';
 import type {CameraOptions, Photo} from './CameraContext';
 import {cameraStyles as styles} from './cameraStyles';
 import {recordCamera} from './recordCamera';
@@ -18,7 +20,8 @@ interface CameraProps extends CameraOptions {
 /** The full-screen camera: take a picture, look at it, then use it or take another. */
 export default function Camera({onCancel, onUsePhoto, trackingLocation, type = 'back'}: CameraProps) {
   const preview = useRef<CameraView>(null);
-  const [{controlsHeight, previewHeight}] = useState(measure);
+  const {bottom} = useSafeAreaInsets();
+  const [{controlsHeight, previewHeight, spaceAbove}] = useState(() => measure(bottom));
   const [isReady, setReady] = useState(false);
   const [facing, setFacing] = useState(type);
   const [photo, setPhoto] = useState<Photo | null>(null);
@@ -61,16 +64,11 @@ export default function Camera({onCancel, onUsePhoto, trackingLocation, type = '
 
   return (
     <View style={styles.background}>
-      <View style={[styles.controls, {height: controlsHeight}]} />
-      <CameraView
-        facing={facing}
-        onCameraReady={() => setReady(true)}
-        ref={preview}
-        style={{flex: 1, maxHeight: previewHeight}}
-      >
-        <Pressable accessible={false} onPress={takePicture} style={styles.overlay} />
-      </CameraView>
-      <View style={[styles.controls, {height: controlsHeight}]}>
+      <View style={[styles.preview, {marginTop: spaceAbove, maxHeight: previewHeight}]}>
+        <CameraView facing={facing} onCameraReady={() => setReady(true)} ref={preview} style={styles.whole} />
+        <Pressable accessible={false} onPress={takePicture} style={styles.whole} />
+      </View>
+      <View style={[styles.controls, {height: controlsHeight, paddingBottom: bottom}]}>
         <View style={styles.control}>
           {photo ? (
             <TextControl label={copy.camera.retake} onPress={retake} />
@@ -109,14 +107,20 @@ export default function Camera({onCancel, onUsePhoto, trackingLocation, type = '
 }
 
 const TextControl = ({label, onPress}: {label: string; onPress: () => void}) => (
-  <Text accessibilityRole="button" color="white" onPress={onPress}>
-    {label}
-  </Text>
+  <Touchable hitSlop={10} onPress={onPress}>
+    <Text color="white">{label}</Text>
+  </Touchable>
 );
 
-/** The preview has the shape of a photo; the two bars share what is left of the window. */
-function measure() {
+const LOWEST_CONTROLS = 64;
+
+/**
+ * The preview has the shape of a photo and stands in the middle of the window. On a low one it makes way for the controls,
+ * which stand above the phone's own bar.
+ */
+function measure(barHeight: number) {
   const {height, width} = Dimensions.get('window');
   const previewHeight = (width * 4) / 3;
-  return {controlsHeight: (height - previewHeight) / 2, previewHeight};
+  const controlsHeight = Math.max((height - previewHeight) / 2, LOWEST_CONTROLS + barHeight);
+  return {controlsHeight, previewHeight, spaceAbove: Math.max(0, height - previewHeight - controlsHeight)};
 }

@@ -4,10 +4,11 @@ import theme from '#/view/styles/theme';
 export const cameraStyles = StyleSheet.create({
   /** Fills the space of the sheet. */
   background: {backgroundColor: theme.colors.absoluteBlack, flex: 1},
-  /** The bar above or below the preview. */
+  /** The bar below the preview. */
   controls: {alignItems: 'center', flexDirection: 'row'},
   /** One control; all of a row are equally wide. */
   control: {alignItems: 'center', flex: 1, justifyContent: 'center'},
-  /** Takes the presses on the preview. */
-  overlay: {flex: 1},
+  preview: {flex: 1},
+  /** The picture of the camera, and above it what takes the presses: the former holds no views. */
+  whole: StyleSheet.absoluteFill,
 });

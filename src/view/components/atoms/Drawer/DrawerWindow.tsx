@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {copy} from '#/copy/copy';
+import {useSafeAreaInsets} from '#/view/components/safeArea';
 import {pageInset} from '#/view/styles/pageInset';
 import theme from '#/view/styles/theme';
 import {ModalScrim} from '../Modal/ModalScrim';
@@ -33,11 +34,17 @@ export function DrawerWindow({
   onHidden,
 }: DrawerWindowProps) {
   const dialog = useDialog(isOpen ? onCancel : undefined);
+  const {bottom} = useSafeAreaInsets();
   return (
     <View {...dialog} accessibilityLabel={accessibilityLabel} style={styles.window}>
       <ModalScrim visible={isOpen} />
       <View {...(!isOpen && {inert: true})} style={[styles.column, !isOpen && styles.leaving]}>
-        <SlidingPanel isOpen={isOpen} onHidden={onHidden} style={styles.panel}>
+        <SlidingPanel
+          height={DRAWER_HEIGHT + bottom}
+          isOpen={isOpen}
+          onHidden={onHidden}
+          style={[styles.panel, {paddingBottom: bottom}]}
+        >
           <View style={styles.header}>
             <Touchable onPress={onCancel} style={styles.button} testID="drawer-cancel">
               <Text weight="thick">{copy.cancel}</Text>
@@ -78,7 +85,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.white,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    height: DRAWER_HEIGHT,
     width: '100%',
     ...(Platform.OS === 'web' && {alignSelf: 'center', maxWidth: 600}),
   },

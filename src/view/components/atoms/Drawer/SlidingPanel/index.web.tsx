@@ -4,7 +4,7 @@ import {useReducedMotion} from '#/view/styles/motion';
 import {SLIDE_MS, type SlidingPanelProps} from './types';
 
 /** The browser slides by itself: the animation library is large, and most pages have no other use for it. */
-export function SlidingPanel({children, isOpen, onHidden, style}: SlidingPanelProps) {
+export function SlidingPanel({children, height, isOpen, onHidden, style}: SlidingPanelProps) {
   const isStill = useReducedMotion();
   const hide = useEffectEvent(onHidden);
   useEffect(() => {
@@ -12,7 +12,9 @@ export function SlidingPanel({children, isOpen, onHidden, style}: SlidingPanelPr
     const timer = setTimeout(() => hide(), isStill ? 0 : SLIDE_MS);
     return () => clearTimeout(timer);
   }, [isOpen, isStill]);
-  return <View style={[style, !isStill && styles.sliding, !isOpen && styles.hidden]}>{children}</View>;
+  return (
+    <View style={[style, {height}, !isStill && styles.sliding, !isOpen && styles.hidden]}>{children}</View>
+  );
 }
 
 const styles = StyleSheet.create({

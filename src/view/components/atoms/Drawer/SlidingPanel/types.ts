@@ -3,6 +3,8 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface SlidingPanelProps {
   children?: ReactNode;
+  /** How far down it hides. */
+  height: number;
   isOpen: boolean;
   /** Called once the panel has gone down. */
   onHidden: () => void;
