@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 
 const texts = copy.limitIncrease.addMoreAccounts;
@@ -11,9 +12,11 @@ export const LinkAnotherAccountRow = ({onPress}: {onPress: () => void}) => (
     <Text color="gray" size="small" style={styles.question}>
       {texts.moreAccounts}
     </Text>
-    <Text color="blue" onPress={trackedPress(tracking, onPress)} size="small" weight="thick">
-      {texts.linkAnother}
-    </Text>
+    <Touchable accessibilityRole="link" hitSlop={12} onPress={trackedPress(tracking, onPress)}>
+      <Text color="blue" size="small" weight="thick">
+        {texts.linkAnother}
+      </Text>
+    </Touchable>
   </View>
 );
 

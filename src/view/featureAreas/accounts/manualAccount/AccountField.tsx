@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {Field, TextInput, type TextInputProps} from '#/view/components/atoms/Form';
 import {shownErrorOf} from '#/view/components/atoms/Form/errorProps';
 import {ModalRow} from '#/view/components/atoms/ModalLayout';
@@ -10,7 +11,7 @@ interface AccountFieldProps extends TextInputProps {
 
 /** One line of the form. What is wrong stands below all of them. */
 export const AccountField = ({name, ...props}: AccountFieldProps) => (
-  <ModalRow thin>
+  <ModalRow style={styles.row} thin>
     <Field
       {...props}
       component={MarkedInput}
@@ -25,5 +26,18 @@ export const AccountField = ({name, ...props}: AccountFieldProps) => (
 /** A field left empty has only its placeholder to turn red. */
 function MarkedInput(props: TextInputProps) {
   const isWrong = Boolean(shownErrorOf(props));
-  return <TextInput {...props} hasError={isWrong} placeholderTextColor={isWrong ? 'errorText' : undefined} />;
+  return (
+    <TextInput
+      {...props}
+      hasError={isWrong}
+      placeholderTextColor={isWrong ? 'errorText' : undefined}
+      style={styles.input}
+    />
+  );
 }
+
+const styles = StyleSheet.create({
+  /** As high as its row, so that a finger hits it. */
+  input: {paddingVertical: 16},
+  row: {paddingVertical: 0},
+});

@@ -8,6 +8,7 @@ import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import {Text} from '#/view/components/atoms/Text';
+import {Touchable} from '#/view/components/atoms/Touchable';
 import {BankFields} from './BankFields';
 import {HelpScreen} from './HelpScreen';
 import {NumberFields} from './NumberFields';
@@ -57,9 +58,15 @@ export function ManuallyAddAccountContent({
           {step === 'form' && (
             <>
               <Text size="small">{texts.disclosurev2}</Text>
-              <Text color="blue" onPress={() => setStep('helpFindingAccountInfo')} size="small" underline>
-                {texts.findInfov2}
-              </Text>
+              <Touchable
+                accessibilityRole="link"
+                hitSlop={12}
+                onPress={() => setStep('helpFindingAccountInfo')}
+              >
+                <Text color="blue" size="small" underline>
+                  {texts.findInfov2}
+                </Text>
+              </Touchable>
             </>
           )}
         </View>
