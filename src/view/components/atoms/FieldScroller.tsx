@@ -9,8 +9,8 @@ interface FieldScrollerProps extends ScrollViewProps {
 const ROOM_ABOVE_FIELD = 48;
 
 /**
- * Scrolls a page or sheet that may hold fields. When the keyboard of a phone takes room from it, the field moves up as
- * far as the content reaches, so that what follows it shows too: its button, most of all.
+ * Scrolls a page or sheet that may hold fields. On phones, where the keyboard takes room from it, the field that is typed
+ * into moves up as far as the content reaches, so that what follows it shows too: its button, most of all.
  */
 export function FieldScroller({ref, ...props}: FieldScrollerProps) {
   const ownRef = useRef<ScrollView>(null);
@@ -27,7 +27,11 @@ export function FieldScroller({ref, ...props}: FieldScrollerProps) {
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       {...props}
-      {...(Platform.OS !== 'web' && {innerViewRef: content as RefObject<View>, onLayout: showField})}
+      {...(Platform.OS !== 'web' && {
+        innerViewRef: content as RefObject<View>,
+        onFocus: showField,
+        onLayout: showField,
+      })}
       ref={scroller}
     />
   );

@@ -2,6 +2,7 @@ import {type ReactNode, Suspense, useEffect} from 'react';
 import {Platform, Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
 import {noteOpenSheet} from '#/services/openSheets';
 import {useSafeAreaInsets} from '#/view/components/safeArea';
+import {useKeyboardVisibility} from '#/view/hooks/useKeyboardVisibility';
 import {pageInset} from '#/view/styles/pageInset';
 import {CameraProvider} from '../Camera';
 import {ErrorBoundary} from '../ErrorBoundary';
@@ -42,13 +43,14 @@ export function ModalWrapper({
   const Sheet = isStill ? StillSheet : SlideUp;
   const dialog = useDialog(closeModal);
   const insets = useSafeAreaInsets();
+  const stripHeight = useKeyboardVisibility() ? 0 : STRIP_HEIGHT;
   useEffect(noteOpenSheet, []);
   return (
     <View {...dialog} style={styles.window} testID={testID}>
       <PortalProvider>
         <ModalScrim visible />
         <CameraProvider>
-          <View style={[styles.column, {paddingTop: insets.top + STRIP_HEIGHT}]}>
+          <View style={[styles.column, {paddingTop: insets.top + stripHeight}]}>
             <Pressable
               accessible={false}
               onPress={isDismissible ? () => closeModal?.() : undefined}
@@ -79,7 +81,7 @@ export function ModalWrapper({
 
 const StillSheet = ({children}: {children?: ReactNode}) => <View style={slideStyles.column}>{children}</View>;
 
-/** What always shows of the dimmed page above a sheet, and can be pressed. */
+/** What shows of the dimmed page above a high sheet, and can be pressed. The keyboard leaves no room for it. */
 const STRIP_HEIGHT = 32;
 
 const styles = StyleSheet.create({
