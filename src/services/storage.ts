@@ -10,6 +10,7 @@ export const storageKeys = {
   DEVICE_UUID: 'deviceUuid',
   ENROLLED_IN_BIOMETRICS: 'enrolledInBiometrics',
   HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY: 'hasSeenPushPermissionsModalStorageKey',
+  HAS_ZENT_TAB: 'hasZentTab',
   LINE_INCREASE_OFFER_DISMISSED: 'lineIncreaseOfferDismissed',
   ONBOARDING_STEP: 'onboardingStep',
   OPTED_OUT_OF_BIOMETRICS: 'optedOutOfBiometrics',

@@ -1,12 +1,13 @@
 import {Suspense} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {routerPaths} from '#/constants/routerPaths';
 import {routerLocationSelector} from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
 import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
-import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
+import {FullSizeCenteredView, fullSize} from '#/view/components/atoms/FullSizeCenteredView';
+import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
 import {onDemand} from '#/view/components/onDemand';
 import {useAppSelector} from '#/view/hooks/store';
 import theme from '#/view/styles/theme';
@@ -31,7 +32,7 @@ export function Main() {
   const route = findMatchingRoute(location);
   const FirstScreen = route && firstScreens[route];
   return (
-    <Suspense>
+    <Suspense fallback={waitingSign}>
       <View style={[fullSize, styles.ground]}>
         <ErrorBoundary fallback={apology} key={route ?? location}>
           {FirstScreen ? <FirstScreen /> : <LaterScreen location={location} route={route} />}
@@ -45,7 +46,23 @@ const styles = StyleSheet.create({
   /** Clear of the window's edges, and of what phones draw at the top. */
   apology: {alignSelf: 'center', maxWidth: 600, paddingHorizontal: 12, paddingTop: 64, width: '100%'},
   ground: {backgroundColor: theme.colors.white},
+  waiting: Platform.select({
+    web: {
+      animationDelay: '500ms',
+      animationDuration: '250ms',
+      animationFillMode: 'backwards',
+      animationKeyframes: {from: {opacity: 0}},
+    } as ViewStyle,
+    default: {},
+  }),
 });
+
+/** On a slow line the next screen takes seconds. What comes at once needs no sign. */
+const waitingSign = (
+  <FullSizeCenteredView style={styles.waiting}>
+    <LoadingSpinner size="large" />
+  </FullSizeCenteredView>
+);
 
 const apology = (
   <View style={styles.apology}>

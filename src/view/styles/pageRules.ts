@@ -9,10 +9,11 @@ import theme from './theme';
 const rules = [
   `:where(body) { font-family: ${theme.fonts.regular}; text-wrap: pretty; }`,
   `:where(:focus-visible) { outline: 2px solid ${theme.colors.blue}; outline-offset: 2px; }`,
+  ':where([data-ring=inside]:focus-visible) { border-radius: 16px; outline-offset: -4px; }',
 ];
 
 if (Platform.OS === 'web' && typeof CSSStyleSheet !== 'undefined' && 'adoptedStyleSheets' in document) {
   const sheet = new CSSStyleSheet();
-  for (const rule of rules) sheet.insertRule(rule);
+  for (const rule of rules) sheet.insertRule(rule, sheet.cssRules.length);
   document.adoptedStyleSheets = [...document.adoptedStyleSheets, sheet];
 }

@@ -31,7 +31,7 @@ const colors = {
   softPink: '#FDE6EC',
   pink: '#F7B6C7',
   errorInputBorder: '#ED537B',
-  errorText: '#FF487d',
+  errorText: '#C92254',
 
   richYellow: '#F5C542',
   darkGold: '#7A5500',

@@ -2,7 +2,7 @@ import {Platform, type ScrollView, StyleSheet} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {rowFeedback} from '#/view/components/atoms/rowFeedback';
+import {innerFocusRing} from '#/view/components/atoms/rowFeedback';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -31,12 +31,13 @@ export function NavigationBarTab({route, scroller, setScrollPosition}: Navigatio
   };
   return (
     <Touchable
+      {...innerFocusRing}
       {...linkTo(location, returnToTop)}
       {...(Platform.OS === 'web'
         ? {'aria-current': isActive ? 'page' : undefined}
         : {accessibilityRole: 'tab', accessibilityState: {selected: isActive}})}
       accessibilityLabel={isAlert ? copy.pages.needsAttention(title) : title}
-      style={[rowFeedback.style, styles.tab]}
+      style={styles.tab}
       testID={`${key}-tab`}
     >
       <PressableIcon backgroundSize="xs" color={isActive ? 'black' : 'lightGray'} iconName={icon}>

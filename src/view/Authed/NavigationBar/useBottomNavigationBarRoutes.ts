@@ -2,6 +2,7 @@ import {shouldShowAccountsAlertSelector} from '#/selectors/institutions';
 import {useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import {type AuthedRoute, authedRoutes} from '../authedRoutes';
+import {useHasZentTab} from './useHasZentTab';
 
 export interface NavigationRoute extends AuthedRoute {
   /** Shows the alert dot. */
@@ -10,10 +11,10 @@ export interface NavigationRoute extends AuthedRoute {
 
 /** What the tab bar and the side menu offer the member right now. */
 export function useBottomNavigationBarRoutes(): NavigationRoute[] {
-  const showZent = useFeatureFlag('ZENT');
+  const showZent = useHasZentTab();
   const isRelinkingOffered = useFeatureFlag('BANK_RELINKING');
   const isConnectionBroken = useAppSelector(shouldShowAccountsAlertSelector);
-  return getBottomNavigationBarRoutes(Boolean(showZent), Boolean(isConnectionBroken && isRelinkingOffered));
+  return getBottomNavigationBarRoutes(showZent, Boolean(isConnectionBroken && isRelinkingOffered));
 }
 
 export const getBottomNavigationBarRoutes = (

@@ -19,7 +19,7 @@ export function ActivityFeedRowWrapper({
 }: ActivityFeedRowWrapperProps) {
   const look = [styles.item, showBottomBorder && styles.withBorder];
   return onPress ? (
-    <Touchable {...rowFeedback} {...props} href={href} onPress={onPress} style={[rowFeedback.style, look]} />
+    <Touchable {...rowFeedback} {...props} href={href} onPress={onPress} style={look} />
   ) : (
     <View {...props} style={look} />
   );

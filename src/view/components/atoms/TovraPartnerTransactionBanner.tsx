@@ -8,7 +8,7 @@ import theme from '#/view/styles/theme';
 import {Card} from './Card';
 import {InsuranceShieldIcon} from './InsuranceShieldIcon';
 import {PressableIcon} from './PressableIcon';
-import {rowFeedback} from './rowFeedback';
+import {innerFocusRing} from './rowFeedback';
 import {Text} from './Text';
 import {Touchable} from './Touchable';
 
@@ -39,7 +39,7 @@ export function TovraPartnerTransactionBanner({
 
   return (
     <Card backgroundColor="lightYellow" style={styles.card}>
-      <Touchable {...partner} accessibilityRole="link" style={[rowFeedback.style, styles.link]}>
+      <Touchable {...innerFocusRing} {...partner} accessibilityRole="link" style={styles.link}>
         <View style={styles.disc}>
           <InsuranceShieldIcon backgroundColor="lightestYellow" color="black" size={24} />
         </View>

@@ -1,8 +1,11 @@
-import {Platform, type ViewStyle} from 'react-native';
+import {Platform} from 'react-native';
 
-/** How a pressable row of a card answers. Its focus ring lies inside, since cards clip what reaches out. */
+/** For what a card or a bar clips: the ring of the keyboard's focus lies inside, and turns with the card's corners. */
+export const innerFocusRing = Platform.OS === 'web' ? {dataSet: {ring: 'inside'}} : undefined;
+
+/** How a pressable row of a card answers. */
 export const rowFeedback = {
+  ...innerFocusRing,
   hoverColor: 'lightestGray2',
   underlayColor: 'lightestGray2',
-  style: (Platform.OS === 'web' ? {outlineOffset: -4} : undefined) as ViewStyle | undefined,
 } as const;

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {activateModal} from '#/actions/creators';
 import {updateAggregatorAccount} from '#/actions/requests';
 import {copy} from '#/copy/copy';
@@ -15,11 +15,11 @@ import {
   paymentSourceIdsOf,
 } from '#/selectors/paymentAccountUse';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
+  ModalErrorLine,
   ModalRow,
   ModalSheet,
 } from '#/view/components/atoms/ModalLayout';
@@ -104,13 +104,10 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
             </ModalRow>
           </>
         )}
-        <View style={styles.error}>
-          <ErrorLine
-            errorToShow={isTaken ? copy.manuallyAddAccount.nicknameDuplicateError : copy.genericError}
-            hasTopPadding={false}
-            showError={isTaken || hasFailed || (!isShown && hasPaymentUseFailed)}
-          />
-        </View>
+        <ModalErrorLine
+          errorToShow={isTaken ? copy.manuallyAddAccount.nicknameDuplicateError : copy.genericError}
+          showError={isTaken || hasFailed || (!isShown && hasPaymentUseFailed)}
+        />
       </ModalBody>
       <ModalButtonSection
         cancelProps={{...closeButton(cancelAction, TRACKING_LOCATION), testID: 'accountDetailsClose'}}
@@ -132,4 +129,4 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
 
 const TRACKING_LOCATION = 'account-details-modal';
 
-const styles = StyleSheet.create({error: {paddingHorizontal: 8}, label: {flex: 1}});
+const styles = StyleSheet.create({label: {flex: 1}});

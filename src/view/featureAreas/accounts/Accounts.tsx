@@ -3,11 +3,14 @@ import {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import {CreditLineUpgradeStatus} from '#/constants/card';
 import {FETCH_STATUSES} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
+import type {RootState} from '#/reducers/root/types';
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
-import {linkedAccountsSelector} from '#/selectors/linkedAccounts';
+import {isLoadingAccountsSelector, linkedAccountsSelector} from '#/selectors/linkedAccounts';
+import {operationResponseCountSelector} from '#/selectors/operations';
 import {creditLineUpgradeSelector} from '#/selectors/user';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
+import {LoadingSkeleton} from '#/view/components/atoms/LoadingSkeleton';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {ZentUpgradeWidget} from '#/view/components/ui/ZentUpgradeWidget';
 import {useAppSelector} from '#/view/hooks';
@@ -21,10 +24,12 @@ export function Accounts() {
   const accounts = useAppSelector(linkedAccountsSelector);
   const hasFailed = useAppSelector(accountsAndConnectionsFetchStatusSelector) === FETCH_STATUSES.error;
   const isBusy = useAppSelector(isAggregatorBusySelector);
+  const isDecided = useAppSelector(isDecidedSelector);
   const isUpgradeOffered =
     useAppSelector(creditLineUpgradeSelector)?.status === CreditLineUpgradeStatus.NOT_STARTED;
   if (hasFailed) return <ErrorCard />;
   if (isBusy) return <LoadingCard />;
+  if (!isDecided) return <LoadingSkeleton />;
   return (
     <View style={styles.page} testID="accountsScreen">
       <CreditLineUpgradeWidget trackingLocation={TRACKING_LOCATION} />
@@ -45,6 +50,16 @@ export function Accounts() {
     </View>
   );
 }
+
+/**
+ * False while the offers that head the page may still come: they would push the accounts from under the finger. The
+ * accounts themselves, which are read last, wait for nothing.
+ */
+const isDecidedSelector = (state: RootState) =>
+  !isLoadingAccountsSelector(state) ||
+  (['getCreditLineUpgrade', 'getFeatureFlags', 'getZentLineIncreaseOffer'] as const).every(
+    name => operationResponseCountSelector(state, name) > 0,
+  );
 
 const TRACKING_LOCATION = 'accounts';
 const styles = StyleSheet.create({page: {width: '100%'}});

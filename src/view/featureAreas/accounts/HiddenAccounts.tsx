@@ -3,12 +3,12 @@ import {StyleSheet} from 'react-native';
 import {batchUpdateAggregatorAccount} from '#/actions/requests';
 import {copy} from '#/copy/copy';
 import type {AccountWithConnection} from '#/selectors/linkedAccounts';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
+  ModalErrorLine,
   ModalRow,
   ModalSheet,
   ModalTitle,
@@ -58,7 +58,7 @@ export function HiddenAccounts({accounts, cancelAction}: HiddenAccountsProps) {
             />
           </ModalRow>
         ))}
-        <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
+        <ModalErrorLine errorToShow={copy.genericError} showError={hasFailed} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={closeButton(cancelAction, TRACKING_LOCATION)}

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
-import {rowFeedback} from '#/view/components/atoms/rowFeedback';
+import {innerFocusRing} from '#/view/components/atoms/rowFeedback';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 
@@ -18,9 +18,10 @@ export const ShowMoreItemsButton = ({isFetchingNextTransactionsPage, onPress}: S
     </View>
   ) : (
     <Touchable
+      {...innerFocusRing}
       hoverColor="faintGray"
       onPress={onPress}
-      style={[rowFeedback.style, styles.foot]}
+      style={styles.foot}
       testID="showMore"
     >
       <Text align="center" color="gray" weight="thick">

@@ -6,12 +6,12 @@ import {cardStatusSelector} from '#/selectors/card';
 import {isFreezeControlHiddenSelector} from '#/selectors/cardFreeze';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {openBySystem} from '#/services/openBySystem';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
+  ModalErrorLine,
   ModalRow,
   ModalSheet,
 } from '#/view/components/atoms/ModalLayout';
@@ -60,7 +60,7 @@ export function TransactionDisputeCallModal({cancelAction}: {cancelAction: () =>
             </ModalRow>
           )
         )}
-        <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
+        <ModalErrorLine errorToShow={copy.genericError} showError={hasFailed} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={closeButton(cancelAction, TRACKING_LOCATION)}

@@ -78,7 +78,7 @@ export function BaseCardRow({
           loading ? (
             <LoadingBar style={place} />
           ) : (
-            <View style={styles.label}>{label}</View>
+            <View style={[styles.label, value ? styles.besideValue : undefined]}>{label}</View>
           )
         ) : null}
         {!hasChildren && value ? (
@@ -115,6 +115,8 @@ const LoadingContent = ({style}: {style: ViewStyle}) => (
 const styles = StyleSheet.create({
   /** Narrow screens have no room for two full bars. */
   firstBar: {flexShrink: 1, marginRight: 16},
+  /** An icon has its place beside even the longest name, which then breaks. */
+  besideValue: Platform.OS === 'web' ? {maxWidth: 'calc(100% - 32px)' as ViewStyle['maxWidth']} : {},
   box: {flexDirection: 'row', justifyContent: 'space-between'},
   label: {
     alignItems: 'center',

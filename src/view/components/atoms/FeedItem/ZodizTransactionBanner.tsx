@@ -7,7 +7,7 @@ import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';
 import {CustomImage} from '../CustomImage';
 import {PressableIcon} from '../PressableIcon';
-import {rowFeedback} from '../rowFeedback';
+import {innerFocusRing} from '../rowFeedback';
 import {Text} from '../Text';
 import {Touchable} from '../Touchable';
 
@@ -25,7 +25,7 @@ export function ZodizTransactionBanner({onDismiss, withBorder}: ZodizTransaction
   const {body, bold_link_body} = copy.partners.zodiz_home_transaction_banner;
   return (
     <View style={[styles.banner, withBorder && styles.withBorder]}>
-      <Touchable {...partner} accessibilityRole="link" style={[rowFeedback.style, styles.link]}>
+      <Touchable {...innerFocusRing} {...partner} accessibilityRole="link" style={styles.link}>
         <CustomImage alt="" height={15} source={IMAGE_SOURCES.zodizHomePageTransactionLogo} width={15} />
         <Text size="small" style={styles.text}>
           {body}

@@ -8,6 +8,7 @@ export {
   ModalSubmitButton,
   type ModalSubmitButtonProps,
 } from './ModalButtons';
+export {ModalErrorLine} from './ModalErrorLine';
 export {DeprecatedModalHeader, ModalHeader, ModalHeaderWithClose} from './ModalHeader';
 export {ModalRow} from './ModalRow';
 export {ModalSheet, useSheetFoot} from './ModalSheet';

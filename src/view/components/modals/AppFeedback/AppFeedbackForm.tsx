@@ -45,7 +45,7 @@ export function AppFeedbackForm({cancelAction}: {cancelAction: () => void}) {
                 </ModalRow>
                 <ModalRow borderBottomWidth="0px" thin verticalizeContent>
                   <CommentBox placeholder={copy.feedback.placeholder} trackingLocation={TRACKING_LOCATION} />
-                  {formError ? <FormOrFirstFieldError /> : null}
+                  {formError ? <FormOrFirstFieldError hasTopPadding /> : null}
                 </ModalRow>
               </ModalBody>
               <ModalButtonSection

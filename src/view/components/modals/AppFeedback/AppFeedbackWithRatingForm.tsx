@@ -56,7 +56,7 @@ export function AppFeedbackWithRatingForm({cancelAction, source, title}: AppFeed
                       <CommentBox placeholder={copy.feedback.writeComments} trackingLocation={location} />
                     </View>
                   </VerticalReveal>
-                  <FormOrFirstFieldError />
+                  <FormOrFirstFieldError hasTopPadding />
                 </ModalRow>
               </ModalBody>
               <ModalButtonSection

@@ -6,9 +6,8 @@ import {copy} from '#/copy/copy';
 import {cardStatusSelector} from '#/selectors/card';
 import {isOperationInFlightSelector, operationErrorSelector} from '#/selectors/operations';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Link} from '#/view/components/atoms/Link';
-import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {ModalBody, ModalButtonSection, ModalErrorLine, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {TextWithAttrs} from '#/view/components/atoms/TextWithAttrs';
 import {useAppSelector} from '#/view/hooks/store';
@@ -41,7 +40,7 @@ export function FreezeCardModal({cancelAction}: {cancelAction: () => void}) {
       <ModalBody>
         <FreezeCardHeader isFrozen={isFrozen} />
         <FreezeCardContent isFrozen={isFrozen} />
-        <ErrorLine errorToShow={error} showError={error !== null && (hasFailed || isAnswerDue)} />
+        <ModalErrorLine errorToShow={error} showError={error !== null && (hasFailed || isAnswerDue)} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={{

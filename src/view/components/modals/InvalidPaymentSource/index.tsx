@@ -12,7 +12,6 @@ import {
 } from '#/selectors/paymentAccountUse';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Link} from '#/view/components/atoms/Link';
 import {Modal} from '#/view/components/atoms/Modal';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
@@ -20,6 +19,7 @@ import {
   closeButton,
   ModalBody,
   ModalButtonSection,
+  ModalErrorLine,
   ModalRow,
   ModalSheet,
   ModalTitle,
@@ -78,7 +78,7 @@ function Explanation({depositoryType, hideModal, id, label, lastAuthCode}: Inval
             <ModalBodyText>{reasonOf(lastAuthCode)}</ModalBodyText>
           </ModalRow>
         )}
-        <ErrorLine errorToShow={copy.genericError} showError={hasFailed || hasPaymentUseFailed} />
+        <ModalErrorLine errorToShow={copy.genericError} showError={hasFailed || hasPaymentUseFailed} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={closeButton(hideModal, TRACKING_LOCATION)}

@@ -15,13 +15,13 @@ import {
   noticeOfUseSelector,
 } from '#/selectors/paymentAccountUse';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
+  ModalErrorLine,
   ModalRow,
   ModalSheet,
   ModalTitle,
@@ -111,7 +111,7 @@ export function ManageConnections({cancelAction}: {cancelAction: () => void}) {
             />
           </ModalRow>
         ))}
-        <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
+        <ModalErrorLine errorToShow={copy.genericError} showError={hasFailed} />
       </ModalBody>
       <ModalButtonSection cancelProps={closeButton(cancelAction, TRACKING_LOCATION)} />
     </ModalSheet>

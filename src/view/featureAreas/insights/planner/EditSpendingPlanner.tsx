@@ -7,10 +7,15 @@ import {isOperationInFlightSelector, operationErrorSelector} from '#/selectors/o
 import {chargesThisMonthSelector, spendingPlanSelector} from '#/selectors/spendingSummary';
 import {normalizeTypedAmount} from '#/services/money';
 import {AmountInput} from '#/view/components/atoms/AmountInput';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalErrorLine,
+  ModalRow,
+  ModalSheet,
+} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle} from '#/view/components/atoms/Toggle';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
@@ -79,7 +84,7 @@ export function EditSpendingPlanner({cancelAction}: {cancelAction: () => void}) 
         <ModalRow borderBottomWidth="0px" thin>
           <ModalBodyText color="black">{edit.subtitle}</ModalBodyText>
         </ModalRow>
-        <ErrorLine errorToShow={error} showError={error !== null} />
+        <ModalErrorLine errorToShow={error} showError={error !== null} />
       </ModalBody>
       <ModalButtonSection
         cancelProps={{

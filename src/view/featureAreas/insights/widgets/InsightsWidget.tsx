@@ -73,7 +73,7 @@ export function InsightsWidget({data, loading, title, total, trackingLocation, t
             {location: trackingLocation, trigger: 'show-all-clicked', type},
             fullList.showModal,
           )}
-          style={[rowFeedback.style, styles.more]}
+          style={styles.more}
         >
           <Text color="darkGray">{copy.cta.showMore}</Text>
         </Touchable>

@@ -85,8 +85,8 @@ const RING_SIZE = 44;
 
 const styles = StyleSheet.create({
   cell: {alignItems: 'center', borderRadius: 8, flex: 1, height: 60, justifyContent: 'center'},
-  /** Hangs under the last day of the grid. */
-  dueDate: {alignItems: 'center', alignSelf: 'flex-end', width: `${100 / COLUMNS}%`},
+  /** Hangs under the last day of the grid, and may be wider than that. */
+  dueDate: {alignItems: 'center', alignSelf: 'flex-end', minWidth: `${100 / COLUMNS}%`},
   grid: {flex: 1},
   ring: {
     alignItems: 'center',

@@ -45,7 +45,7 @@ export function RedeemCashbackFormContent({
           </ModalRow>
           <ModalRow borderBottomWidth="0px" thin verticalizeContent>
             <Field component={AmountInputField} maximum={maxRedemption} name="redemptionAmount" />
-            {hasFieldError ? <FieldError name="redemptionAmount" /> : <FormOrFirstFieldError />}
+            {hasFieldError ? <FieldError name="redemptionAmount" /> : <FormOrFirstFieldError hasTopPadding />}
           </ModalRow>
         </ModalBody>
         <ModalButtonSection

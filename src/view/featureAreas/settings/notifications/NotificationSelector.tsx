@@ -4,7 +4,7 @@ import type {NotificationGroup} from '#/constants/notifications';
 import {copy} from '#/copy/copy';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {pointerOnly} from '#/view/components/atoms/pointerOnly';
-import {rowFeedback} from '#/view/components/atoms/rowFeedback';
+import {innerFocusRing} from '#/view/components/atoms/rowFeedback';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable, type TouchableProps} from '#/view/components/atoms/Touchable';
 import {type Tracking, trackedPress} from '#/view/components/atoms/trackedPress';
@@ -64,10 +64,11 @@ interface SelectorAreaProps extends Omit<TouchableProps, 'children'> {
 /** Half of the row under a group's text. */
 export const SelectorArea = ({isIdle = false, onPress, tracking, ...props}: SelectorAreaProps) => (
   <Touchable
+    {...innerFocusRing}
     {...props}
     {...(isIdle && pointerOnly)}
     onPress={trackedPress(tracking, onPress)}
-    style={[rowFeedback.style, styles.area, isIdle && styles.idle]}
+    style={[styles.area, isIdle && styles.idle]}
     underlayColor="transparent"
   />
 );

@@ -9,6 +9,7 @@ import {canChangeAddressSelector, userSelector} from '#/selectors/user';
 import {formatPhone} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
+import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {Modal} from '#/view/components/atoms/Modal/Modal';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
@@ -28,7 +29,9 @@ export function Personal() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(userSelector);
   const mailingAddress = useAppSelector(mailingAddressSelector);
-  const isLoading = useFetchStatus('getUser') === FETCH_STATUS.FETCHING;
+  const status = useFetchStatus('getUser');
+  const isLoading = status === FETCH_STATUS.FETCHING;
+  const isUnread = status === FETCH_STATUS.FAIL;
   const canChangeAddress = useAppSelector(canChangeAddressSelector);
   const mustVerify = useShowMFA();
   // After the code, a member whose address stays as it is learns by e-mail what to do.
@@ -43,48 +46,52 @@ export function Personal() {
   };
   return (
     <View style={styles.page} testID="personalSettingsScreen">
-      <Card>
-        <DetailRow
-          iconName="ic_lock"
-          isLoading={isLoading}
-          onPress={withOnPressTracking('name', () => explain(texts.fields.name))}
-          subtitle={formatMemberFullName(user) ?? ''}
-          testID="settingsNameCardRow"
-          title={texts.name}
-          withBorder
-        />
-        <DetailRow
-          iconName="ic_lock"
-          isLoading={isLoading}
-          onPress={withOnPressTracking('phone-number', () => explain(texts.fields.phone))}
-          subtitle={formatPhone(user.phone)}
-          testID="settingsPhoneCardRow"
-          title={copy.phone}
-          withBorder
-        />
-        <DetailRow
-          iconName="ic_caret_right"
-          isLoading={isLoading}
-          onPress={withOnPressTracking('email', () => contactChange.start('email'))}
-          subtitle={user.email ?? ''}
-          testID="settingsEmailCardRow"
-          title={copy.email}
-          withBorder
-        />
-        <DetailRow
-          iconName={hasWayToChangeAddress ? 'ic_caret_right' : 'ic_lock'}
-          isLoading={isLoading}
-          onPress={
-            hasWayToChangeAddress
-              ? withOnPressTracking('address', () => contactChange.start('mailingAddress'))
-              : undefined
-          }
-          subtitle={mailingAddress ?? ' '}
-          testID="settingsAddressCardRow"
-          title={texts.mailingInfo}
-        />
-      </Card>
-      {!hasWayToChangeAddress && !isLoading && <AddressChangeHelp />}
+      {isUnread ? (
+        <ErrorCard />
+      ) : (
+        <Card>
+          <DetailRow
+            iconName="ic_lock"
+            isLoading={isLoading}
+            onPress={withOnPressTracking('name', () => explain(texts.fields.name))}
+            subtitle={formatMemberFullName(user) ?? ''}
+            testID="settingsNameCardRow"
+            title={texts.name}
+            withBorder
+          />
+          <DetailRow
+            iconName="ic_lock"
+            isLoading={isLoading}
+            onPress={withOnPressTracking('phone-number', () => explain(texts.fields.phone))}
+            subtitle={formatPhone(user.phone)}
+            testID="settingsPhoneCardRow"
+            title={copy.phone}
+            withBorder
+          />
+          <DetailRow
+            iconName="ic_caret_right"
+            isLoading={isLoading}
+            onPress={withOnPressTracking('email', () => contactChange.start('email'))}
+            subtitle={user.email ?? ''}
+            testID="settingsEmailCardRow"
+            title={copy.email}
+            withBorder
+          />
+          <DetailRow
+            iconName={hasWayToChangeAddress ? 'ic_caret_right' : 'ic_lock'}
+            isLoading={isLoading}
+            onPress={
+              hasWayToChangeAddress
+                ? withOnPressTracking('address', () => contactChange.start('mailingAddress'))
+                : undefined
+            }
+            subtitle={mailingAddress ?? ' '}
+            testID="settingsAddressCardRow"
+            title={texts.mailingInfo}
+          />
+        </Card>
+      )}
+      {!hasWayToChangeAddress && !isLoading && !isUnread && <AddressChangeHelp />}
       <IncomeCard />
       <Card webHighlightOnHover>
         <CardRow

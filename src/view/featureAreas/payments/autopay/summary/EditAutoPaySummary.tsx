@@ -85,7 +85,7 @@ export function EditAutoPaySummary({
         ))}
         <ModalRow borderBottomWidth="0px" thin verticalizeContent>
           <AutoPayTermsLink tracking={{entryPoint, location, trigger: 'disclaimer'}} />
-          <FormOrFirstFieldError />
+          <FormOrFirstFieldError hasTopPadding />
         </ModalRow>
       </ModalBody>
       <ModalButtonSection
