@@ -61,7 +61,6 @@ test('a failed cancellation says so until the member looks again, and a success 
   await pressText(cancel);
   await pressText(cancelCTA);
   expect(screen.queryByText(cancelCTA)).toBeNull();
-  await goBack();
   expect(screen.getByText(areYouSureCancel)).toBeTruthy();
 
   await act(async () => fail());
