@@ -1,6 +1,8 @@
 import 'tsx/cjs'; // lets the build read the application's own table of settings
 import type {ExpoConfig} from 'expo/config';
 import {version} from './package.json';
+import {leaveOutAttribution} from './scripts/phones/leaveOutAttribution';
+import {linkedPaths} from './src/constants/linkedPaths';
 import {settingDefinitions} from './src/services/settings/definitions';
 import {readBuildSettings} from './src/services/settings/read';
 
@@ -13,6 +15,20 @@ const shippedSettings = Object.entries({...settings, ...(isProduction && {PERSON
 );
 
 const linkHost = new URL(isProduction ? settings.PROD_BASE_PATH : settings.STAGING_BASE_PATH).host;
+
+const attributionDomains = settings.ATTRIBUTION_DOMAINS.split(' ').filter(Boolean);
+
+const versionCode = Number(settings.BUILD_NUMBER);
+if (!Number.isInteger(versionCode) || versionCode < 1)
+  throw new Error('BUILD_NUMBER must be a whole number.');
+
+/** Android opens these addresses in the application, once the host confirms that they belong together. */
+const opensLinksTo = (data: {host: string; pathPrefix?: string}[]) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: data.map(place => ({scheme: 'https', ...place})),
+});
 
 /** Updates replace the program itself, so phones take none that isn't signed by us. */
 function readUpdates(): ExpoConfig['updates'] {
@@ -58,7 +74,8 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         locationWhenInUsePermission: 'Find offers of merchants near you.',
-        motionUsagePermission: false,
+        // Nobody is asked for it, but the store refuses a package that could ask without a text.
+        motionUsagePermission: 'Find offers of merchants near you.',
       },
     ],
     [
@@ -71,7 +88,12 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', {faceIDPermission: false}],
     ...(settings.ATTRIBUTION_KEY
-      ? [['@config-plugins/react-native-branch', {apiKey: settings.ATTRIBUTION_KEY}] as [string, object]]
+      ? [
+          [
+            '@config-plugins/react-native-branch',
+            {apiKey: settings.ATTRIBUTION_KEY, iosUniversalLinkDomains: attributionDomains},
+          ] as [string, object],
+        ]
       : []),
   ],
   web: {
@@ -83,12 +105,14 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: isProduction ? 'com.tovra.members' : 'com.tovra.members.development',
-    associatedDomains: [`applinks:${linkHost}`],
+    buildNumber: settings.BUILD_NUMBER,
+    associatedDomains: [linkHost, ...attributionDomains].map(domain => `applinks:${domain}`),
     // Android needs no such word: there only debug builds may do without encryption.
     infoPlist: isDevelopment ? {} : {NSAppTransportSecurity: {NSAllowsLocalNetworking: false}},
   },
   android: {
     package: isProduction ? 'com.tovra.members' : 'com.tovra.members.development',
+    versionCode,
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     // What the template of the native shell asks for, and nothing here uses.
     blockedPermissions: [
@@ -97,12 +121,8 @@ const config: ExpoConfig = {
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
     intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: {scheme: 'https', host: linkHost},
-      },
+      opensLinksTo(linkedPaths.map(pathPrefix => ({host: linkHost, pathPrefix}))),
+      ...(attributionDomains.length > 0 ? [opensLinksTo(attributionDomains.map(host => ({host})))] : []),
     ],
     adaptiveIcon: {foregroundImage: './assets/android-icon.png', backgroundColor: '#FFFFFF'},
   },
@@ -112,4 +132,4 @@ const config: ExpoConfig = {
   extra: {settings: Object.fromEntries(shippedSettings)},
 };
 
-export default config;
+export default settings.ATTRIBUTION_KEY ? config : leaveOutAttribution(config);

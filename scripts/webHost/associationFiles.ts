@@ -1,5 +1,9 @@
 import type {ExpoConfig} from 'expo/config';
+import {linkedPaths} from '../../src/constants/linkedPaths';
 import type {Settings} from '../../src/services/settings/read';
+
+/** Where banks send members back to. Android has another way for that. */
+const BANK_RETURN = '/dashboard-oauth';
 
 /**
  * The files by which phones see that the application may open the links of this host. Each needs to know who signs
@@ -14,7 +18,12 @@ export function makeAssociationFiles(
     ...(APPLE_TEAM_ID && {
       'apple-app-site-association': {
         applinks: {
-          details: [{appIDs: [`${APPLE_TEAM_ID}.${ios?.bundleIdentifier}`], components: [{'/': '*'}]}],
+          details: [
+            {
+              appIDs: [`${APPLE_TEAM_ID}.${ios?.bundleIdentifier}`],
+              components: [...linkedPaths, BANK_RETURN].map(path => ({'/': `${path}*`})),
+            },
+          ],
         },
       },
     }),

@@ -1,4 +1,5 @@
 import {findMatchingRoute} from './findMatchingRoute';
+import {linkedPaths} from './linkedPaths';
 
 test.each([
   ['/app/payments', 'overview'],
@@ -14,4 +15,8 @@ test.each([
   ['/lost', null],
 ])('the path %j is shown by %s', (path, route) => {
   expect(findMatchingRoute(path)).toBe(route);
+});
+
+test('the application takes no link that it has no page for', () => {
+  expect(linkedPaths.filter(path => !findMatchingRoute(path))).toEqual([]);
 });

@@ -8,7 +8,7 @@ export const listenToAttributionLinks: ListenToAttributionLinks = handler => {
     noteSilentService('Attribution', 'ATTRIBUTION_KEY');
     return () => {};
   }
-  // Its module looks for its native half as soon as it loads, and builds without a key have none.
+  // Its module looks for its native half as soon as it loads, which only builds with a key have started.
   const subscription = import('react-native-branch').then(({default: branch}) => branch.subscribe(handler));
   subscription.catch(logError);
   return () => {

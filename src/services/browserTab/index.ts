@@ -1,5 +1,7 @@
-import {dismissBrowser, openBrowserAsync} from 'expo-web-browser';
+import {dismissBrowser, getCustomTabsSupportingBrowsersAsync, openBrowserAsync} from 'expo-web-browser';
 import {AppState, Platform} from 'react-native';
+import {isOwnAddress} from '../deepLinks';
+import {logError} from '../logger';
 import {noteOwnWindow} from '../ownWindow';
 import type {BrowserTab} from './types';
 
@@ -9,7 +11,11 @@ export const browserTab: BrowserTab = {
   async open(address, look) {
     const noteClosed = noteOwnWindow();
     try {
-      const {type} = await openBrowserAsync(address, {showInRecents: true, ...(look === 'plain' && PLAIN)});
+      const {type} = await openBrowserAsync(address, {
+        browserPackage: await findBrowserFor(address),
+        showInRecents: true,
+        ...(look === 'plain' && PLAIN),
+      });
       // Android tells at once that the page is open, and never that it was closed.
       if (Platform.OS === 'android') whenBack(noteClosed);
       else noteClosed();
@@ -33,4 +39,16 @@ function whenBack(callback: () => void) {
     subscription.remove();
     callback();
   });
+}
+
+/** Android gives addresses of our web site back to this application, unless a browser is named. */
+async function findBrowserFor(address: string): Promise<string | undefined> {
+  if (Platform.OS !== 'android' || !isOwnAddress(address)) return undefined;
+  try {
+    const {browserPackages, preferredBrowserPackage} = await getCustomTabsSupportingBrowsersAsync();
+    return preferredBrowserPackage ?? browserPackages[0];
+  } catch (error) {
+    logError(error, 'Looking for a browser');
+    return undefined;
+  }
 }

@@ -3,6 +3,7 @@ import {Alert, Linking, Platform, StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {shouldUpdateAppSelector} from '#/selectors/requiredUpdate';
+import {browserTab} from '#/services/browserTab';
 import {logError} from '#/services/logger';
 import {settings} from '#/services/settings';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
@@ -86,7 +87,6 @@ export function ForcedUpdateScreen() {
             <Link
               isExternal
               isText
-              openInExternalApp
               to={WEB_APP_LINK}
               tracking={{location: TRACKING_LOCATION, trigger: 'use-web-app'}}
             >
@@ -116,7 +116,8 @@ async function redirectToAppStore() {
 
 async function openWebApp() {
   try {
-    await Linking.openURL(WEB_APP_LINK);
+    // Android's system would bring the member back here.
+    await (Platform.OS === 'android' ? browserTab.open(WEB_APP_LINK) : Linking.openURL(WEB_APP_LINK));
     events.REDIRECTED_TO_WEBAPP_AFTER_FAILING_TO_UPDATE.record();
   } catch (error) {
     logError(error);
