@@ -163,7 +163,14 @@ describe('links with a one-time token', () => {
     app.start({pathname: '/internal/impersonate', token: 'persona-201@ex.test'});
     await until(() => app.route() === '/app');
     await until(isLoaded);
-    expect(app.state().meta.auth).toMatchObject({impersonatorName: 'Sam Staff', rememberedEmail: null});
+    const staff = {impersonatorName: 'Sam Staff', rememberedEmail: null};
+    expect(app.state().meta.auth).toMatchObject(staff);
+
+    const {authToken} = app.state().user;
+    app = createTestStore(authToken!);
+    app.start({authToken, pathname: '/app'});
+    await until(isLoaded);
+    expect(app.state().meta.auth).toMatchObject(staff);
   });
 });
 

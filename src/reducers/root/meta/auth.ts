@@ -2,6 +2,7 @@ import {actionTypes} from '#/actions/actionTypes';
 import type {ReducerAction} from '#/actions/types';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import type {BiometricsType} from '#/constants/signIn';
+import {convertJwtToObject} from '#/services/authToken';
 
 /** Sign-in by the device's own check, as this device and this member have it. */
 export interface BiometricsState {
@@ -58,6 +59,8 @@ export function authReducer(state: AuthState = initialAuthState, action: Reducer
       return {
         ...state,
         biometrics: payload?.biometrics ?? state.biometrics,
+        // Staff who came by a support link are still staff when they load the page again.
+        impersonatorName: impersonatorOf(payload?.urlToken ?? payload?.authToken),
         rememberedEmail: payload?.rememberedEmail ?? null,
         suppressVerificationModal: isSwitchedOn(payload?.suppressVerificationModal),
       };
@@ -98,6 +101,9 @@ export function authReducer(state: AuthState = initialAuthState, action: Reducer
       return state;
   }
 }
+
+const impersonatorOf = (token?: string | null) =>
+  (convertJwtToObject(token)?.impersonator as string | undefined) ?? null;
 
 const withBiometrics = (state: AuthState, changes: Partial<BiometricsState>): AuthState => ({
   ...state,
