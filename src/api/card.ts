@@ -5,9 +5,9 @@ import type {MemberRepricingDecisionState} from '#/reducers/root/memberRepricing
 import type {SettlementOffersState} from '#/reducers/root/settlementOffers';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
-import {callBackEnd, noAnswer} from './callBackEnd';
+import {callBackEnd, noAnswer, sendChange} from './callBackEnd';
 import {orFindOutcome} from './orFindOutcome';
-import {hasFields, isAmount, isIdentifier} from './readableAnswers';
+import {hasFields, isAmount, isFlag, isIdentifier} from './readableAnswers';
 
 export const getCard = () =>
   callBackEnd<CardAnswer>(
@@ -52,23 +52,28 @@ export interface ActivateCardAnswer {
   locked: boolean;
 }
 
-export const sendActivateCardRequest = ({values}: {values: CardActivation}) =>
-  orFindOutcome(
-    callBackEnd<ActivateCardAnswer>(
-      {apiResource: apiResources.activateCard, method: HttpMethod.Post, payload: values},
+/** The answer may refuse the card. One that says nothing of it does not. */
+export const sendActivateCardRequest = async ({values}: {values: CardActivation}) =>
+  (await orFindOutcome(
+    sendChange<ActivateCardAnswer>(
+      {
+        apiResource: apiResources.activateCard,
+        isReadable: hasFields({active: isFlag}),
+        method: HttpMethod.Post,
+        payload: values,
+      },
       () => mockRequest('activateCard'),
     ),
     async () => {
       const {canBeActivated, status} = await getCard();
-      const isActive = status === CardStatusCode.OPEN && canBeActivated === false;
-      return isActive && {active: true, changed: true, error: '', locked: false};
+      return status === CardStatusCode.OPEN && canBeActivated === false;
     },
-  );
+  )) ?? {active: true, changed: true, error: '', locked: false};
 
 /** Freezes the card (`LOST_CARD`) or unfreezes it (`OPEN`). */
-export const postUpdateCardStatus = ({cardStatus}: {cardStatus: CardStatusCode}) =>
-  orFindOutcome(
-    callBackEnd<{cardStatus: CardStatusCode}>(
+export const postUpdateCardStatus = async ({cardStatus}: {cardStatus: CardStatusCode}) =>
+  (await orFindOutcome(
+    sendChange<{cardStatus: CardStatusCode}>(
       {
         apiResource: apiResources.postUpdateCardStatus,
         isReadable: hasFields({cardStatus: isIdentifier}),
@@ -77,8 +82,8 @@ export const postUpdateCardStatus = ({cardStatus}: {cardStatus: CardStatusCode})
       },
       () => ({cardStatus}),
     ),
-    async () => (await getCard()).status === cardStatus && {cardStatus},
-  );
+    async () => (await getCard()).status === cardStatus,
+  )) ?? {cardStatus};
 
 /** Has the back-end e-mail how a new member changes the address. */
 export const sendNewUserAddressChangeInstructions = () =>

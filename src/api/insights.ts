@@ -4,7 +4,7 @@ import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
 import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import type {TransactionAnswer} from './activity';
-import {callBackEnd} from './callBackEnd';
+import {callBackEnd, sendChange} from './callBackEnd';
 import {orFindOutcome} from './orFindOutcome';
 import {hasFields, isFlag, isRecord} from './readableAnswers';
 
@@ -81,9 +81,9 @@ export const getSpendingPlan = () =>
     () => mockRequest('spendingPlan'),
   );
 
-export const updateSpendingPlan = ({amount, enable}: {amount: number; enable: boolean}) =>
-  orFindOutcome(
-    callBackEnd<SpendingPlanState>(
+export const updateSpendingPlan = async ({amount, enable}: {amount: number; enable: boolean}) =>
+  (await orFindOutcome(
+    sendChange<SpendingPlanState>(
       {
         apiResource: spendingPlanResource,
         isReadable: isPlan,
@@ -94,6 +94,6 @@ export const updateSpendingPlan = ({amount, enable}: {amount: number; enable: bo
     ),
     async () => {
       const plan = await getSpendingPlan();
-      return plan.amount === amount && plan.isEnabled === enable && plan;
+      return plan.amount === amount && plan.isEnabled === enable;
     },
-  );
+  )) ?? {amount, isEnabled: enable};

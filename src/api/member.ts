@@ -49,9 +49,12 @@ export interface UpdateUserAnswer {
 
 /** Changes the member's contact details. */
 export const updateUser = ({values}: {values: object}) =>
-  orFindOutcome<UpdateUserAnswer>(
-    callBackEnd({apiResource: apiResources.user, method: HttpMethod.Patch, payload: values}, () => ({})),
-    async () => isOutcomeOf(values, await getUserProfile()) && {},
+  orFindOutcome(
+    callBackEnd<UpdateUserAnswer | null | undefined>(
+      {apiResource: apiResources.user, method: HttpMethod.Patch, payload: values},
+      () => ({}),
+    ),
+    async () => isOutcomeOf(values, await getUserProfile()),
   );
 
 /** Forms send more than the profile holds, such as a repeated e-mail address. */

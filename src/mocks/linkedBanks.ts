@@ -23,7 +23,7 @@ export function createLinkedBanks(paymentSources: PaymentSourceAccount[] = []) {
       hasDepository: accounts.some(({depositoryType}) => depositoryType !== null),
     }),
     createLinkToken: () => ({linkToken: `link-${connections.length + 1}`}),
-    postConnection({aggregatorIdentifier}: NewConnection) {
+    postConnection({aggregatorIdentifier}: Pick<NewConnection, 'aggregatorIdentifier'>) {
       const known = connections.find(one => one.aggregatorIdentifier === aggregatorIdentifier);
       if (known) {
         const connection = {...known, status: CONNECTION_SYNC_STATUSES.good};

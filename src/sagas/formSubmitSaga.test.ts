@@ -47,7 +47,7 @@ describe('refused forms say why', () => {
     ['address', resolving({message: 'Unknown street', ok: false, status: 400}), 'Unknown street'],
     ['address', rejecting({body: {message: 'Unknown street'}, status: 400}), 'Unknown street'],
     ['address', rejecting({body: {message: 'Stack trace'}, status: 500}), genericFormErrorText],
-    ['address', resolving(null), genericFormErrorText],
+    ['address', resolving(false), genericFormErrorText],
     ['submitAppFeedback', rejecting({status: 500}), genericFormErrorText],
   ];
   test.each(cases)('%s (%#)', async (form, answer, formError) => {

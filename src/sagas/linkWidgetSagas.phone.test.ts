@@ -35,7 +35,11 @@ test('links a bank in the window, counts it among the others, and reports nothin
   };
   mockPackage.open.mock.lastCall[0].onSuccess({publicToken: 'public-token', metadata});
   await until(() => banks().postConnectionStatus === 'posted');
-  expect(postConnection).toHaveBeenCalledWith({aggregatorIdentifier: null, publicToken: 'public-token'});
+  expect(postConnection).toHaveBeenCalledWith({
+    aggregatorIdentifier: null,
+    institutionName: 'First Bank',
+    publicToken: 'public-token',
+  });
   expect(banks().connections).toHaveLength(1);
   expect(track).toHaveBeenCalledWith(
     'plaid_native_sdk_link_succeeded',

@@ -71,5 +71,5 @@ test('finds a bank linked whose answer got lost, and none where nothing was link
   const known = banks().connections.length;
   expect(await connect({status: 502})).toBe('error');
   expect(await connect({isAnswerLost: true})).toBe('posted');
-  expect(banks().connections).toHaveLength(known + 1);
+  await until(() => banks().connections.length === known + 1);
 });

@@ -25,8 +25,10 @@ const texts = copy.bankAccountVerificationErrors;
 /** Adds the bank account whose numbers the member typed in, or says why not and what is still missing. */
 export function* manuallyAddAccountSaga({payload}: FormTaskArgument<TypedBankAccount>) {
   const account = payload.values;
-  const answer: AddedBankAccountAnswer = yield* call(sendAccount, account);
-  const {bankAccountId, institutionName, verificationStatus} = answer;
+  const answer: AddedBankAccountAnswer | undefined = yield* call(sendAccount, account);
+  // It is added, though the answer doesn't name it. The list will.
+  if (!answer) yield* call(updatePaymentSources);
+  const {bankAccountId, institutionName, verificationStatus} = answer ?? {};
   if (verificationStatus == null) {
     yield* put({type: actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED, payload: answer});
     return;

@@ -130,10 +130,10 @@ function* openLinkWidget(args: OpenAggregatorWidgetArguments) {
 function* followOutcome({outcome}: LinkWidgetSession, aggregatorIdentifier: string | null) {
   let failure: LinkEvent = 'LINK_FAILED_TO_EXIT';
   try {
-    const {details, publicToken} = yield* call(() => outcome);
+    const {details, institutionName, publicToken} = yield* call(() => outcome);
     if (publicToken) {
       failure = 'PLAID_LINK_FAILED_TO_CONNECT_BANK_ACCOUNT';
-      yield* put(postConnection({aggregatorIdentifier, publicToken}));
+      yield* put(postConnection({aggregatorIdentifier, institutionName, publicToken}));
     }
     record(publicToken ? 'LINK_SUCCEEDED' : 'LINK_EXITED', details);
     return true;

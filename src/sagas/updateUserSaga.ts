@@ -16,7 +16,7 @@ import type {FormTaskArgument} from './formTasks/types';
 export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{email?: string}>, 'payload'>) {
   const savedForm = yield* select(firstModalSelector);
   const {failureActionType, successActionType} = operationSchema.updateUser;
-  let answer: UpdateUserAnswer;
+  let answer: UpdateUserAnswer | null | undefined;
   try {
     answer = yield* call(doSimpleHttpCallSaga, {
       payload: {
@@ -32,15 +32,18 @@ export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{emai
     const cardStatus = yield* select(cardStatusSelector);
     throw new FormRefusal({formError: refusalText(error as Refusal, cardStatus)});
   }
-  if (answer.token) yield* call(setAuthToken, answer.token);
+  if (answer?.token) yield* call(setAuthToken, answer.token);
 }
 
 /** The back-end also refuses a change in an answer that is otherwise a success. */
 async function acceptedUpdateOfUser(request: {values: object}) {
   const answer = await updateUser(request);
-  if (!answer || answer.ok === false) throw answer;
+  if (isRefusal(answer)) throw answer;
   return answer;
 }
+
+const isRefusal = (answer: unknown) =>
+  answer === false || (answer as UpdateUserAnswer | null | undefined)?.ok === false;
 
 type Refusal = (Partial<HttpFailure> & {message?: string}) | null | undefined | false;
 

@@ -1,6 +1,7 @@
 import {actionTypes} from '#/actions/actionTypes';
 import type {ReducerAction} from '#/actions/types';
 import type {AmountType} from '#/constants/payments';
+import {wasRefused} from '#/services/http';
 import {readDate} from './readDate';
 
 /** How AutoPay pays the card. All null until the back-end has told: then AutoPay is neither on nor off. */
@@ -55,6 +56,10 @@ export function autopaySettingsReducer(
     }
     case actionTypes.DISABLE_AUTOPAY_SUCCEEDED:
       return {...autopaySettingsInitialState, enabled: false, isCanceled: true};
+    case actionTypes.DISABLE_AUTOPAY_FAILED:
+    case actionTypes.SAVE_AUTOPAY_SETTINGS_FAILED:
+      // Without an answer nobody knows whether AutoPay is on, until the settings have been read again.
+      return wasRefused(action.payload) ? state : {...state, enabled: null};
     default:
       return state;
   }

@@ -53,7 +53,9 @@ export function paymentSourcesReducer(
     case actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED:
     case actionTypes.UPDATE_MANUAL_PAYMENT_SOURCE_SUCCEEDED: {
       const source: PaymentSourceAccount | undefined = action.payload?.paymentSource;
-      return source ? {...state, paymentSources: {...state.paymentSources, [source.id]: source}} : state;
+      if (!source) return state;
+      const known = state.paymentSources[source.id];
+      return {...state, paymentSources: {...state.paymentSources, [source.id]: {...known, ...source}}};
     }
     case actionTypes.DELETE_BANK_ACCOUNT_SUCCEEDED:
       return {...state, paymentSources: omit(state.paymentSources, [String(action.requestValues?.id)])};

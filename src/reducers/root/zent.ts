@@ -111,7 +111,8 @@ export function zentReducer(state: ZentState = zentInitialState, {type, payload}
         : {...state, lineIncreaseOffer: offer};
     }
     case actionTypes.UPDATE_ZENT_LINE_INCREASE_OFFER_STATUS_SUCCEEDED:
-      return {...state, lineIncreaseOffer: offerOf(payload)};
+      // The answer may tell no more than the decision.
+      return {...state, lineIncreaseOffer: {...state.lineIncreaseOffer, ...payload} as LineIncreaseOffer};
     case actionTypes.GET_VANTAGE_SCORE_SUCCEEDED:
       return {...state, vantageScore: payload ?? null};
     default:

@@ -13,7 +13,7 @@ import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notifica
 import {refreshScheduledPayment} from '../paymentLists';
 import {postLoginModalsSaga} from '../postLoginModalsSaga';
 import {failuresWithUnknownOutcome, readWithNextPageSaga} from '../readWithNextPageSaga';
-import {checkCard, refreshCard} from '../refreshCardSaga';
+import {refreshCard} from '../refreshCardSaga';
 import {updateUserSaga} from '../updateUserSaga';
 import {linkedBankRequestWatchers} from './linkedBanks';
 import type {Watcher} from './types';
@@ -77,11 +77,6 @@ export const coreWatchers: readonly Watcher[] = [
   {types: failuresWithUnknownOutcome, mode: 'every', task: readWithNextPageSaga},
   // The payment that AutoPay had scheduled will not be made.
   {types: actionTypes.DISABLE_AUTOPAY_SUCCEEDED, mode: 'latest', task: refreshScheduledPayment},
-  {
-    types: [actionTypes.ACTIVATE_CARD_FAILED, actionTypes.UPDATE_CARD_STATUS_FAILED],
-    mode: 'latest',
-    task: checkCard,
-  },
   {
     types: actionTypes.START_CREDIT_LINE_UPGRADE_EVALUATION_SUCCEEDED,
     mode: 'latest',

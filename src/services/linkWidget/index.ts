@@ -43,7 +43,11 @@ interface LinkAnswer {
 
 const outcomeOf = ({exit, success}: LinkAnswer): LinkOutcome =>
   success
-    ? {publicToken: success.publicToken, details: reportable(success.metadata)}
+    ? {
+        publicToken: success.publicToken,
+        institutionName: success.metadata?.institution?.name,
+        details: reportable(success.metadata),
+      }
     : {publicToken: null, details: reportable({...exit?.error, ...exit?.metadata})};
 
 /** The package itself tells the steps to components only. */

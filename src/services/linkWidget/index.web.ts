@@ -16,19 +16,20 @@ export const linkWidget: LinkWidget = {
   async open({receivedRedirectUri, token}) {
     const {create} = await withTimeout(loadScript, TIMEOUT_MS);
     let handler: ReturnType<typeof create> | undefined;
-    let finish: (publicToken: string | null) => void;
+    let finish: (outcome: Omit<LinkOutcome, 'details'>) => void;
     const outcome = new Promise<LinkOutcome>(resolve => {
-      finish = publicToken => resolve({publicToken, details: {}});
+      finish = linked => resolve({...linked, details: {}});
     });
     const loaded = new Promise<void>((resolve, reject) => {
       handler = create({
         token,
         ...(receivedRedirectUri && {receivedRedirectUri}),
         onLoad: resolve,
-        onSuccess: publicToken => finish(publicToken),
+        onSuccess: (publicToken, metadata) =>
+          finish({institutionName: metadata?.institution?.name, publicToken}),
         onExit(error) {
           if (error) logWarning(`Bank linking ended with ${error.error_code}`);
-          finish(null);
+          finish({publicToken: null});
           // Refused before it was up; afterwards this has no effect.
           reject(new Error(`The bank-linking window did not open: ${error?.error_code ?? 'closed'}`));
         },

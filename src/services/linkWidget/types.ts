@@ -12,6 +12,7 @@ export type LinkDetails = Record<string, unknown>;
 export interface LinkOutcome {
   /** Stands for the bank that was linked; null when the member left without linking one. */
   publicToken: string | null;
+  institutionName?: string;
   details: LinkDetails;
 }
 
@@ -29,20 +30,24 @@ export interface LinkWidget {
   open: (options: LinkWidgetOptions) => Promise<LinkWidgetSession>;
 }
 
+interface LinkMetadata {
+  institution?: {name: string} | null;
+}
+
 /** What the script of the bank-linking service puts on a page. */
 export interface LinkScript {
   create: (options: {
     token: string;
     receivedRedirectUri?: string;
     onLoad: () => void;
-    onSuccess: (publicToken: string) => void;
+    onSuccess: (publicToken: string, metadata?: LinkMetadata) => void;
     onExit: (error: {error_code?: string} | null) => void;
   }) => {open: () => void; destroy: () => void};
 }
 
 export interface LinkSuccess {
   publicToken: string;
-  metadata?: object;
+  metadata?: LinkMetadata;
 }
 
 export interface LinkExit {

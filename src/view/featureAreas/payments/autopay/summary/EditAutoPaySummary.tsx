@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {View} from 'react-native';
 import {setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
 import {AutopayFormSteps} from '#/constants/payments';
@@ -38,7 +39,10 @@ export function EditAutoPaySummary({
   submitting,
   tracking,
 }: EditAutoPaySummaryProps) {
-  const isEnabled = useAppSelector(autopayEnabledSelector) === true;
+  const enabled = useAppSelector(autopayEnabledSelector);
+  // After a change without an answer it is unknown, and may be turned off all the same.
+  const [wasEnabled] = useState(enabled === true);
+  const isEnabled = enabled ?? wasEnabled;
   const {entryPoint, location} = tracking;
   const dayOfMonth = setSelectedDayFromPaymentDate(paymentDate);
   const rows = [

@@ -1,0 +1,126 @@
+import {
+  deleteBankAccount,
+  deleteConnection,
+  postConnection,
+  updateAggregatorAccount,
+  updateCardStatus,
+  updateManualPaymentSource,
+  updateNotificationPreference,
+  updateSpendingPlan,
+} from '#/actions/requests';
+import type {HttpCallPayload, PayloadAction} from '#/actions/types';
+import {CardStatusCode} from '#/constants/card';
+import {isOffline} from '#/services/online';
+import {testBackEnd} from '#/testing/testBackEnd';
+import {createTestStore, type TestStore, until} from '#/testing/testStore';
+
+/** How every change ends that may be sent again, in the real store against a back-end over HTTP. */
+
+jest.mock('#/services/history', () => ({
+  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
+}));
+jest.mock('#/services/online', () => ({
+  isOffline: jest.fn(() => false),
+  online: () => new Promise(() => {}),
+}));
+
+const server = testBackEnd();
+let app: TestStore;
+
+beforeEach(async () => {
+  jest.mocked(isOffline).mockReturnValue(false);
+  app = createTestStore();
+  await app.signIn('persona-201@ex.test');
+  await until(() => app.state().institutions.fetchConnectionsStatus === 'fetched');
+  await server.atRest();
+  server.control.clear();
+});
+afterEach(() => app.signOut());
+
+/** Sends a request as `useRequest` does. */
+const send = (action: PayloadAction<HttpCallPayload>) =>
+  new Promise((onSuccess, onFailure) => {
+    app.dispatch({...action, payload: {...action.payload, onFailure, onSuccess}});
+  });
+
+const address = {address1: '1 Elm', address2: '', city: 'Rome', stateCode: 'NY', zipCode: '10001'};
+const income = {annualIncome: '52000', employmentStatus: 'EMPLOYED', housingCost: '900'};
+const typedAccount = {
+  accountNumber: '123456789',
+  confirmAccountNumber: '123456789',
+  nickname: 'Ours',
+  ownerName: 'Ada',
+  routingNumber: '021000021',
+};
+const autopay = {
+  amountType: 'OTHER',
+  customAmount: '19.99',
+  paymentDate: new Date('2031-01-24T12:00:00Z'),
+  paymentSourceId: 998,
+};
+
+describe.each<[string, string, () => Promise<unknown>]>([
+  ['POST', 'api/card/status', () => send(updateCardStatus({cardStatus: CardStatusCode.LOST_CARD}))],
+  ['POST', 'api/spending-plan', () => send(updateSpendingPlan({amount: 400, enable: true}))],
+  [
+    'POST',
+    'api/notification-preferences',
+    () =>
+      send(
+        updateNotificationPreference({
+          active: true,
+          notificationGroup: 'cashback_earned',
+          notificationMedia: 'push',
+        }),
+      ),
+  ],
+  ['PATCH', 'api/bank-account', () => send(updateManualPaymentSource({id: 998, nickname: 'Ours'}))],
+  ['DELETE', 'api/bank-account/999', () => send(deleteBankAccount(999))],
+  ['DELETE', 'api/institutions/connections/1', () => send(deleteConnection(1))],
+  [
+    'POST',
+    'api/institutions/connections',
+    () => send(postConnection({aggregatorIdentifier: null, publicToken: 'public-token'})),
+  ],
+  [
+    'PATCH',
+    'api/institutions/accounts',
+    () => send(updateAggregatorAccount({hide: true, id: 4, userSetName: null})),
+  ],
+  ['PATCH', 'api/autopay-settings', () => app.submit('editAutopayWithCustomAmount', autopay)],
+  ['PATCH', 'api/user', () => app.submit('address', address)],
+  ['POST', 'api/income', () => app.submit('incomeUpdate', income)],
+  ['POST', 'api/v2/bank-account', () => app.submit('manuallyAddAccount', typedAccount)],
+])('%s %s', (method, path, change) => {
+  const onChange = (rule: object) => server.control.addRule({method, path, times: 1, ...rule});
+  const sent = () => server.control.requests.map(request => `${request.method} ${request.path}`);
+
+  test('is sent before anything is read, and done once accepted, whatever the answer lacks', async () => {
+    onChange({body: undefined, status: 200});
+    await change();
+    expect(sent()[0]).toBe(`${method} ${path}`);
+  });
+
+  test('is found when only its answer was lost', async () => {
+    onChange({isAnswerLost: true});
+    await change();
+  });
+
+  test('has failed, and may be sent again, when nothing shows it or nobody knows', async () => {
+    onChange({status: 502});
+    await expect(change()).rejects.toBeDefined();
+    onChange({isAnswerLost: true});
+    server.control.addRule({method: 'GET', status: 503});
+    await expect(change()).rejects.toBeDefined();
+    expect(sent().filter(request => request === `${method} ${path}`)).toHaveLength(2);
+  });
+
+  test('is refused at once by the back-end or for want of a network, and nothing is looked up', async () => {
+    onChange({status: 422});
+    await expect(change()).rejects.toBeDefined();
+    jest.mocked(isOffline).mockReturnValue(true);
+    onChange({status: 0});
+    await expect(change()).rejects.toBeDefined();
+    expect(new Set(sent())).toEqual(new Set([`${method} ${path}`]));
+  });
+});
