@@ -86,9 +86,11 @@ export const commonTexts = {
         emailLink,
         '.',
       ),
+    notConfirmed: "We couldn't confirm your feedback. Please try again.",
     placeholder: 'Let us know how we can improve',
     /** What the faces say to screen readers. */
     rating: (rating: number) => `${rating} out of 5`,
+    sent: 'Your feedback has been sent.',
     submit: 'Submit',
     submitFeedback: 'Submit feedback',
     title: 'Send us feedback',

@@ -2,6 +2,8 @@ import {Provider} from 'react-redux';
 import {createStore} from 'redux';
 import type {AppAction} from '#/actions/types';
 import type {FormSubmission} from '#/constants/formNames';
+import {initialState, rootReducer} from '#/reducers/root';
+import type {RootState} from '#/reducers/root/types';
 import {act, press, render, screen, type, waitFor} from '#/testing';
 import {Pressable} from '../Pressable';
 import {Field} from './Field';
@@ -17,9 +19,9 @@ interface Transfer {
 }
 
 const submissions: FormSubmission<Transfer>[] = [];
-const store = createStore((_: undefined, action: AppAction) => {
+const store = createStore((state: RootState = initialState, action: AppAction) => {
   if (action.type === 'FORM_SUBMITTED') submissions.push(action.payload);
-  return undefined;
+  return rootReducer(state, action);
 });
 const submission = () => submissions.at(-1) as FormSubmission<Transfer>;
 

@@ -2,9 +2,11 @@ import {type ComponentType, type ReactNode, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {submitFormAsync} from '#/actions/creators';
 import type {FormName, FormRejection, FormSubmission} from '#/constants/formNames';
+import {NotificationTypes} from '#/constants/notifications';
 import {genericFormErrorText} from '#/copy/messages';
 import {logError} from '#/services/logger';
 import {useAppDispatch} from '#/view/hooks/store';
+import {useTellWhoLeft} from '#/view/hooks/useTellWhoLeft';
 import {ErrorContext} from './ErrorContext';
 import {enterKeyProps} from './enterKey';
 import {FormContext} from './FormContext';
@@ -24,6 +26,8 @@ export interface FormProps<Values extends object, Data = unknown> extends FormOp
   /** Runs even when the form has left the screen meanwhile. */
   onSubmitSuccess?(result: unknown): void;
   onSubmitFail?(rejection: FormRejection): void;
+  /** What a toast tells of the outcome when the form has left the screen. */
+  ifLeft?: {done?: string; failed: string};
   /** Whether the Enter key in a text field submits, in the browser. */
   submitOnEnter?: boolean;
 }
@@ -34,6 +38,7 @@ export function Form<Values extends object, Data = unknown>({
   component: Content,
   extraSubmissionData,
   form,
+  ifLeft,
   onSubmit,
   onSubmitFail,
   onSubmitSuccess,
@@ -41,6 +46,7 @@ export function Form<Values extends object, Data = unknown>({
   ...options
 }: FormProps<Values, Data>) {
   const dispatch = useAppDispatch();
+  const tellWhoLeft = useTellWhoLeft();
   const [formError, setFormError] = useState('');
 
   const formState = useFormState<Values>({
@@ -51,8 +57,15 @@ export function Form<Values extends object, Data = unknown>({
         onSubmit?.(submission);
         dispatch(submitFormAsync(submission));
       });
-      await settled.then(onSubmitSuccess).catch((rejection: FormRejection = {}) => {
+      const succeed = (result: unknown) => {
+        if (ifLeft?.done) tellWhoLeft(ifLeft.done, NotificationTypes.SUCCESS);
+        onSubmitSuccess?.(result);
+      };
+      await settled.then(succeed).catch((rejection: FormRejection = {}) => {
         if (rejection instanceof Error) logError(rejection, `The form ${form} failed`);
+        // A submission that ended with its session has nothing to tell.
+        const hasFailed = Object.keys(rejection).length > 0;
+        if (ifLeft && hasFailed) tellWhoLeft(ifLeft.failed);
         onSubmitFail?.(rejection);
         if (rejection.formError) setFormError(rejection.formError);
         if (rejection.fieldErrors) setErrors(rejection.fieldErrors as FieldErrors<Values>);

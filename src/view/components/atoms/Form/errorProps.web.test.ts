@@ -3,6 +3,8 @@ import {createElement} from 'react';
 import {Provider} from 'react-redux';
 import {createStore} from 'redux';
 import type {AppAction} from '#/actions/types';
+import {initialState} from '#/reducers/root';
+import type {RootState} from '#/reducers/root/types';
 import {Select} from '../Select/Select';
 import {Field} from './Field';
 import {FieldError} from './FieldError';
@@ -31,9 +33,9 @@ const Content = ({formError}: FormContentProps<Address>) => [
 ];
 
 const validate = ({city}: Address) => (city ? {} : {city: 'Required', state: 'Choose a state'});
-const refuse = (_: unknown, action: AppAction) => {
+const refuse = (_: unknown, action: AppAction): RootState => {
   if (action.type === 'FORM_SUBMITTED') action.payload.reject({formError: 'Not found'});
-  return null;
+  return initialState;
 };
 
 test('a wrong field says so, and why', async () => {

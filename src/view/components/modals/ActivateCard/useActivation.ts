@@ -4,6 +4,7 @@ import {sendActivationCardRequestAction} from '#/actions/requests';
 import type {ActivateCardAnswer} from '#/api/card';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
+import {CHANGE_NOT_CONFIRMED} from '#/copy/messages';
 import {
   activationErrorSelector,
   cardReissuedDueToExpirationSelector,
@@ -12,6 +13,7 @@ import {
 import {isOperationInFlightSelector} from '#/selectors/operations';
 import {useAppSelector} from '#/view/hooks/store';
 import {useRequest} from '#/view/hooks/useRequest';
+import {useTellWhoLeft} from '#/view/hooks/useTellWhoLeft';
 
 const LAST_FOUR_LENGTH = 4;
 
@@ -27,6 +29,7 @@ export type Activation = ReturnType<typeof useActivation>;
 /** What a member types in to activate the card, and what became of it. The digits are sent by themselves once. */
 export function useActivation({boxCount, onSuccess}: ActivationOptions) {
   const {send} = useRequest();
+  const tellWhoLeft = useTellWhoLeft();
   const isInFlight = useAppSelector(state => isOperationInFlightSelector(state, 'activateCard'));
   const isReissuedCard = useAppSelector(cardReissuedDueToExpirationSelector);
   const lastError = useAppSelector(activationErrorSelector);
@@ -52,7 +55,10 @@ export function useActivation({boxCount, onSuccess}: ActivationOptions) {
       onSuccess: answer => {
         const {active, ...reason} = (answer ?? {}) as Partial<ActivateCardAnswer>;
         if (active) onSuccess?.();
-        else setRefusal(reason);
+        else {
+          setRefusal(reason);
+          tellWhoLeft(CHANGE_NOT_CONFIRMED);
+        }
       },
     });
   };

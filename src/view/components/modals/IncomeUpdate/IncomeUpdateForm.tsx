@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {FormName} from '#/constants/formNames';
 import {copy} from '#/copy/copy';
+import {CHANGE_NOT_CONFIRMED} from '#/copy/messages';
 import {incomeSelector} from '#/selectors/incomeUpdate';
 import {Field} from '#/view/components/atoms/Form/Field';
 import {FieldError} from '#/view/components/atoms/Form/FieldError';
@@ -47,6 +48,7 @@ export function IncomeUpdateForm({dismissModal, trackingLocation}: IncomeUpdateF
   return (
     <Form<IncomeValues>
       form={FormName.incomeUpdate}
+      ifLeft={{failed: CHANGE_NOT_CONFIRMED}}
       initialValues={{
         annualIncome: annualIncome ? String(annualIncome) : '',
         employmentStatus: employmentStatus ?? '',

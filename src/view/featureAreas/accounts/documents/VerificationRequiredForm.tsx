@@ -6,7 +6,7 @@ import {modalDataSelector} from '#/selectors/modals';
 import type {ChosenDocument} from '#/services/chosenDocument';
 import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {useAppSelector, useLateRefusal} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks';
 import {UploadSucceeded} from './UploadSucceeded';
 import {VerificationRequired} from './VerificationRequired';
 
@@ -21,6 +21,8 @@ export interface DocumentValues extends ChosenDocument {
   bankAccountId: string | number;
 }
 
+const texts = copy.verificationRequired;
+
 interface VerificationRequiredFormProps {
   /** By default the one that the sheet was opened with. */
   account?: AccountToVerify;
@@ -32,7 +34,6 @@ export function VerificationRequiredForm({account, cancelAction}: VerificationRe
   const modalData = useAppSelector(modalDataSelector) as AccountToVerify;
   const [{bankAccountId, institutionName, lastFour}] = useState(account ?? modalData);
   const [isSent, setSent] = useState(false);
-  const tellLate = useLateRefusal(copy.verificationRequired.notSent);
   const start: DocumentValues = {bankAccountId, file: null, image: null};
   return (
     <ModalSheet>
@@ -41,8 +42,8 @@ export function VerificationRequiredForm({account, cancelAction}: VerificationRe
       ) : (
         <Form
           form={FormName.bankAccountVerificationDocument}
+          ifLeft={{done: texts.uploadSucceededTitle, failed: texts.notConfirmed}}
           initialValues={start}
-          onSubmitFail={tellLate}
           onSubmitSuccess={() => setSent(true)}
         >
           {form => (

@@ -10,7 +10,7 @@ import {userFullNameSelector} from '#/selectors/user';
 import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {onDemand} from '#/view/components/onDemand';
-import {useAppDispatch, useAppSelector, useLateRefusal} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import type {AccountToVerify} from '../documents/VerificationRequiredForm';
 import {ManuallyAddAccountContent} from './ManuallyAddAccountContent';
 import {type AccountValues, validateAccount} from './validateAccount';
@@ -35,13 +35,11 @@ export function ManuallyAddAccount({cancelAction}: {cancelAction: () => void}) {
   const ownerName = useAppSelector(userFullNameSelector) ?? '';
   const [finding, setFinding] = useState<Finding | null>(null);
   const [hasHelpLink, setHelpLink] = useState(false);
-  const tellLate = useLateRefusal(copy.manuallyAddAccount.notAdded);
 
   // A refusal for another reason, such as a lost connection, changes nothing about what was found before.
   const takeRefusal = (rejection: FormRejection) => {
     if (rejection.data) setFinding(rejection.data as Finding);
     setHelpLink(Boolean(rejection.data));
-    tellLate(rejection);
   };
   const finish = () => {
     if (modalData?.isOnboarding) {
@@ -61,6 +59,7 @@ export function ManuallyAddAccount({cancelAction}: {cancelAction: () => void}) {
     <ModalSheet>
       <Form
         form={FormName.manuallyAddAccount}
+        ifLeft={{failed: copy.manuallyAddAccount.notConfirmed}}
         initialValues={{...emptyAccount, ownerName}}
         onSubmitFail={takeRefusal}
         onSubmitSuccess={finish}

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {updateManualPaymentSource} from '#/actions/requests';
 import {copy} from '#/copy/copy';
+import {CHANGE_SAVED} from '#/copy/messages';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {institutionAccountsSelector} from '#/selectors/institutions';
 import {modalDataSelector} from '#/selectors/modals';
@@ -35,7 +36,7 @@ export function ManuallyAddedAccountDetails({cancelAction}: {cancelAction: () =>
   const linkedAccounts = useAppSelector(institutionAccountsSelector);
   const paymentSources = useAppSelector(paymentSourcesSelector);
   const [newNickname, setNewNickname] = useState(nickname ?? '');
-  const {hasFailed, isDone, isWaiting, send} = useRequest();
+  const {hasFailed, isDone, isWaiting, send} = useRequest(CHANGE_SAVED);
 
   const isTaken =
     linkedAccounts.some(({userSetName}) => areNamesEqual(userSetName, newNickname)) ||

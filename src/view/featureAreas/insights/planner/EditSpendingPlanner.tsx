@@ -18,7 +18,8 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle} from '#/view/components/atoms/Toggle';
-import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useAppSelector} from '#/view/hooks/store';
+import {useRequest} from '#/view/hooks/useRequest';
 import {getInitialAmount, getMax} from './planAmounts';
 
 const {edit, title} = copy.spendingPlanner;
@@ -27,7 +28,7 @@ const saveErrorSelector = operationErrorSelector('updateSpendingPlan');
 
 /** Switches the monthly plan on or off and sets its amount. The store closes the sheet once both are saved. */
 export function EditSpendingPlanner({cancelAction}: {cancelAction: () => void}) {
-  const dispatch = useAppDispatch();
+  const {send} = useRequest();
   const plan = useAppSelector(spendingPlanSelector);
   const maximum = getMax(
     useAppSelector(chargesThisMonthSelector),
@@ -39,7 +40,7 @@ export function EditSpendingPlanner({cancelAction}: {cancelAction: () => void}) 
   const isSaving = useAppSelector(state => isOperationInFlightSelector(state, 'updateSpendingPlan'));
   const error = useAppSelector(saveErrorSelector);
   const save = () => {
-    dispatch(updateSpendingPlan({amount: Number(normalizeTypedAmount(amount)), enable}));
+    send(updateSpendingPlan({amount: Number(normalizeTypedAmount(amount)), enable}));
     analyticsEvents.ON_PRESS.record({
       amount,
       enable,

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {FormName} from '#/constants/formNames';
 import {AutopayFormSteps} from '#/constants/payments';
+import {copy} from '#/copy/copy';
 import {
   autopayAmountTypeSelector,
   autopayCustomAmountSelector,
@@ -46,6 +47,7 @@ export function AutopayForm({cancelAction, formMetaData}: AutopayFormProps) {
       // Settings that were being saved when the member came back arrive while the form is open.
       enableReinitialize
       form={FormName.editAutopayWithCustomAmount}
+      ifLeft={{failed: copy.autopayNotConfirmed}}
       initialErrors={initialErrors}
       initialValues={previousFormValues ?? savedValues}
       // The Enter key saves from the amount too. The summary tells how that ends.

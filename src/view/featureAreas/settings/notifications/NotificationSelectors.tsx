@@ -26,8 +26,9 @@ export function NotificationSelectors({
 }: NotificationSelectorsProps) {
   const dispatch = useAppDispatch();
   const hasLargeTexts = useLargeTexts();
-  const pushChange = useRequest();
-  const emailChange = useRequest();
+  const {title} = texts[notificationGroup];
+  const pushChange = useRequest(texts.toast(copy.push, title, !push));
+  const emailChange = useRequest(texts.toast(copy.email, title, !email));
   const updateOf = (notificationMedia: NotificationMedia, active: boolean) =>
     updateNotificationPreference({active, notificationGroup, notificationMedia});
   const tracking = {location: 'notification-center', notificationGroup};

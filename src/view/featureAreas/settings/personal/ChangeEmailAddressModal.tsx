@@ -13,7 +13,7 @@ import {DismissKeyboardWrapper} from '#/view/components/atoms/ModalLayout/Dismis
 import {DeprecatedModalHeader} from '#/view/components/atoms/ModalLayout/ModalHeader';
 import {Text} from '#/view/components/atoms/Text';
 import {emailErrorOf, errorsByField} from '#/view/components/fieldRules';
-import {useAppDispatch, useAppSelector, useLateRefusal} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks';
 import {SettingsField} from './SettingsField';
 
 /** Takes a new e-mail address. It signs the member out, who then signs in with it. */
@@ -21,7 +21,6 @@ export function ChangeEmailAddressModal({cancelAction}: {cancelAction: () => voi
   const dispatch = useAppDispatch();
   const currentEmail = useAppSelector(emailSelector);
   const [initialValues] = useState({email: currentEmail ?? '', emailConfirmation: ''});
-  const tellLate = useLateRefusal(copy.changeNotSaved.email);
   // The accepted change has closed the sheet by then.
   const signOut = () => {
     analyticsEvents.LOGOUT.record({trigger: 'email-address-save-button-press'});
@@ -38,8 +37,8 @@ export function ChangeEmailAddressModal({cancelAction}: {cancelAction: () => voi
         <Form
           component={ChangeEmailAddressFormContent}
           form={FormName.editEmailAddress}
+          ifLeft={{failed: copy.changeNotConfirmed.email}}
           initialValues={initialValues}
-          onSubmitFail={tellLate}
           onSubmitSuccess={signOut}
           validate={validate}
         />

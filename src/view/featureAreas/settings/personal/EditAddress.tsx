@@ -14,7 +14,7 @@ import {DeprecatedModalHeader} from '#/view/components/atoms/ModalLayout/ModalHe
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import {Select} from '#/view/components/atoms/Select';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector, useLateRefusal} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks';
 import theme from '#/view/styles/theme';
 import {SettingsField} from './SettingsField';
 import {type AddressValues, validateAddress} from './validateAddress';
@@ -29,15 +29,14 @@ export function EditAddress({cancelAction}: {cancelAction: () => void}) {
     stateCode: stateCode ?? '',
     zipCode: zipCode ?? '',
   });
-  const tellLate = useLateRefusal(copy.changeNotSaved.address);
   return (
     <ModalSheet testID="editAddressForm">
       <DeprecatedModalHeader cancelAction={cancelAction} title={texts.title} trackingLocation="settings" />
       <Form
         component={AddressContent}
         form={FormName.address}
+        ifLeft={{failed: copy.changeNotConfirmed.address}}
         initialValues={initialValues}
-        onSubmitFail={tellLate}
         onSubmitSuccess={cancelAction}
         validate={validateAddress}
       />

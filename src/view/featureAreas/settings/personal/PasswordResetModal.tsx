@@ -8,18 +8,16 @@ import {ModalBody, ModalButtonSection, ModalSheet, ModalTitle} from '#/view/comp
 import {errorsByField} from '#/view/components/fieldRules';
 import {passwordErrorOf} from '#/view/components/passwordErrorOf';
 import {PasswordChecklist} from '#/view/components/ui/PasswordChecklist';
-import {useLateRefusal} from '#/view/hooks';
 import {SettingsField} from './SettingsField';
 
 /** Takes a new password. The member stays signed in. */
 export function PasswordResetModal({cancelAction}: {cancelAction: () => void}) {
-  const tellLate = useLateRefusal(copy.changeNotSaved.password);
   return (
     <ModalSheet>
       <Form
         form={FormName.changePassword}
+        ifLeft={{failed: copy.changeNotConfirmed.password}}
         initialValues={{newPassword: '', newPasswordConfirmation: ''}}
-        onSubmitFail={tellLate}
         onSubmitSuccess={cancelAction}
         validate={validate}
       >

@@ -3,6 +3,7 @@ import {updateZentLineIncreaseOfferStatus} from '#/actions/requests';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 import {copy} from '#/copy/copy';
+import {CHANGE_SAVED} from '#/copy/messages';
 import type {LineIncreaseOffer} from '#/reducers/root/zent';
 import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
@@ -39,7 +40,7 @@ export function CreditLimitIncreaseEarnedCard({
   // The store also knows of a decision sent before the member left the page and came back.
   const progress = useFetchStatus('updateZentLineIncreaseOfferStatus');
   const isSending = progress === FETCH_STATUS.FETCHING;
-  const {send} = useRequest();
+  const {send} = useRequest(CHANGE_SAVED);
   const decline = useModal();
   const answer = (status: LineIncreaseOfferStatus) => {
     onAnswer();
