@@ -73,7 +73,10 @@ test('a payment just made is listed once, also when the payments service lists i
   });
 
   expect(idsOf(made)).toEqual([12, 'a-uuid']);
-  expect(idsOf(rootReducer(made, cancel('a-uuid')))).toEqual([12]);
+  const canceled = rootReducer(made, cancel('a-uuid'));
+  expect(idsOf(canceled)).toEqual([12]);
+  // A list may lag behind.
+  expect(idsOf(stateAfter({GET_PAYMENTS_SUCCEEDED: {payments: [payment]}}, canceled))).toEqual([12]);
   expect(idsOf(rootReducer(made, cancel(12)))).toEqual(['a-uuid']);
   expect(idsOf(rootReducer(made, cancel('unknown')))).toEqual([12, 'a-uuid']);
 });

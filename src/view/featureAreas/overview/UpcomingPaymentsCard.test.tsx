@@ -74,7 +74,7 @@ test('a failed cancellation says so until the member looks again, and a success 
   expect(screen.queryByText('-$100.00')).toBeNull();
 
   // The card was empty meanwhile; the next payment comes without the sheets of the last.
-  await receive(listed(payment));
+  await receive(listed({...payment, paymentId: 8}));
   expect(screen.getByText('-$100.00')).toBeTruthy();
   expect(screen.queryByText(areYouSureCancel)).toBeNull();
   expect(screen.queryByText(paymentScheduled)).toBeNull();
