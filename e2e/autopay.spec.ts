@@ -101,6 +101,7 @@ test('a member sets AutoPay up by keyboard alone', async ({page}) => {
   await expect(sheet(page)).toHaveAccessibleName('AutoPay Setup');
   await expect(sheet(page)).toContainText('Minimum Payment');
   await expect(sheet(page)).toContainText('13th of the month');
+  await expect(button(page, 'Save')).toBeEnabled();
   await press('Shift+Tab', 'Enter');
 
   // Once all is set up, the Enter key saves a new amount from where it is typed.

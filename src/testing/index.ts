@@ -7,5 +7,5 @@ import type {ReactTestInstance} from 'react-test-renderer';
  */
 export {act, render, screen, waitFor, within} from '@testing-library/react-native';
 
-export const press = (element: ReactTestInstance) => fireEvent.press(element);
+export const press = (element: ReactTestInstance) => fireEvent.press(element, {nativeEvent: {}});
 export const type = (element: ReactTestInstance, text: string) => fireEvent.changeText(element, text);

@@ -82,7 +82,7 @@ export function NativeDevMenu({cancelAction}: {cancelAction: () => void}) {
       </ModalBody>
       <ModalButtonSection
         cancelProps={{onPress: cancelAction}}
-        submitProps={{label: 'Done', onPress: finish, testID: 'dev-menu-done'}}
+        submitProps={{label: 'Done', onPress: finish, sends: false, testID: 'dev-menu-done'}}
       />
     </ModalSheet>
   );

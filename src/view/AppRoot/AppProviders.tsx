@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import type {AppStore} from '#/reducers/store';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
+import {PressCover} from '#/view/components/atoms/PressCover';
 import {SafeAreaProvider} from '#/view/components/safeArea';
 import {Provider} from '#/view/hooks/reactRedux';
 import {ModalHost} from './ModalHost';
@@ -18,6 +19,7 @@ export const AppProviders = ({children, store}: AppProvidersProps) => (
         {children}
         <PortalOutlet />
         <ModalHost />
+        <PressCover />
       </PortalProvider>
     </SafeAreaProvider>
   </Provider>

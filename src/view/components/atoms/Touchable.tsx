@@ -13,10 +13,14 @@ import {
 import {FEEDBACK_MS} from '#/view/styles/motion';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {browserLinkProps} from './browserLink';
+import {useCoverOncePressed} from './PressCover';
+import {useHold} from './useHold';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> {
   children?: ReactNode;
   onPress?: ((event: GestureResponderEvent) => unknown) | null;
+  /** For what changes something at the back-end from a sheet: it takes no press before the sheet can have been read. */
+  sends?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Where the press leads: a path of the application, or an address outside. In the browser it makes a link. */
   href?: string | null;
@@ -45,36 +49,51 @@ export function Touchable({
   href,
   onPress,
   role,
+  sends = false,
   style,
   underlayColor,
   ...props
 }: TouchableProps) {
-  const link = props.disabled ? undefined : browserLinkProps(href, onPress);
+  const hold = useHold(sends && !accessibilityState?.busy, props.accessibilityLabel);
+  const isHeld = hold.isHeld && !props.disabled;
+  const pressAndCover = useCoverOncePressed(event => onPress?.(event));
+  const press = isHeld ? hold.refuse : onPress && pressAndCover;
+  const link = props.disabled ? undefined : browserLinkProps(href, press);
   const webProps = Platform.OS === 'web' && {
     ...ariaStateOf(accessibilityState),
     // Browsers press real links by themselves.
-    onKeyDown: link ? undefined : pressByKey(role ?? accessibilityRole, props.disabled ? undefined : onPress),
+    onKeyDown: link ? undefined : pressByKey(role ?? accessibilityRole, props.disabled ? undefined : press),
   };
-  return (
+  const control = (
     <Pressable
       accessibilityRole={role ? undefined : (accessibilityRole ?? 'button')}
-      accessibilityState={accessibilityState}
+      accessibilityState={isHeld ? {...accessibilityState, disabled: true} : accessibilityState}
       hitSlop={hitSlop}
-      onPress={onPress}
+      onPress={press}
       role={role}
       {...webProps}
       {...link}
       {...props}
+      // A press counts from where it began.
+      onPressIn={isHeld ? hold.refuse : props.onPressIn}
       style={({pressed, hovered}: {pressed: boolean; hovered?: boolean}) => [
         Platform.OS === 'web' && styles.web,
         style,
         hovered && hoverColor && {backgroundColor: theme.colors[hoverColor]},
         pressed && (underlayColor ? {backgroundColor: theme.colors[underlayColor]} : styles.pressed),
+        isHeld && styles.held,
       ]}
     >
       {Platform.OS === 'web' && hitSlop ? <View style={[styles.target, {inset: -hitSlop}]} /> : null}
       {children}
     </Pressable>
+  );
+  if (!sends || Platform.OS !== 'web') return control;
+  // A button that is disabled itself loses the focus in the browser.
+  return (
+    <View aria-disabled={isHeld} style={styles.state}>
+      {control}
+    </View>
   );
 }
 
@@ -103,7 +122,9 @@ function pressByKey(role: string | undefined, onPress: TouchableProps['onPress']
 }
 
 const styles = StyleSheet.create({
+  held: {opacity: 0.4},
   pressed: {opacity: 0.7},
+  state: {display: 'contents'},
   target: {position: 'absolute'},
   web: {
     transitionDuration: `${FEEDBACK_MS}ms`,

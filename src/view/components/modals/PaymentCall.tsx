@@ -26,6 +26,7 @@ export function PaymentCall({cancelAction, later, testID, texts}: PaymentCallPro
       submitProps={{
         ...linkTo(routerPaths.payments, cancelAction),
         label: texts.makeAPayment,
+        sends: false,
         testID: `${testID}-make-a-payment-button`,
         tracking: {location: testID, trigger: 'make-a-payment'},
       }}

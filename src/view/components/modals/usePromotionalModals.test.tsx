@@ -5,6 +5,7 @@ import {copy} from '#/copy/copy';
 import {rootReducer} from '#/reducers/root';
 import {askForStoreReview} from '#/services/storeReview';
 import {act, press, render, screen} from '#/testing';
+import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {usePromotionalModals} from './usePromotionalModals';
@@ -51,6 +52,7 @@ if (Platform.OS === 'web') {
 } else {
   test('leads those who enjoy the application to the store, once', async () => {
     const lastAnswer = await redeem();
+    await readSheet();
     await pressText(copy.appReview.enjoy);
     expect(askForStoreReview).toHaveBeenCalledTimes(1);
     expect(lastAnswer()).toBe('completed');

@@ -117,6 +117,7 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
                 disabled: isTaken || !mayHide || (!isRenamed && isShown),
                 label: copy.save,
                 onPress: save,
+                sends: true,
                 submitting: isWaiting || isDone,
                 tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
               }

@@ -8,6 +8,7 @@ import type {InstitutionAccount, InstitutionConnection} from '#/reducers/root/in
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import type {RootState} from '#/reducers/root/types';
 import {act, press, render, screen} from '#/testing';
+import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {Accounts} from './Accounts';
@@ -153,6 +154,7 @@ test('an account that AutoPay needs stays visible until that is settled', async 
   const {store} = await open(loaded({GET_AUTOPAY_SETTINGS_SUCCEEDED: {enabled: true, paymentSourceId: 1}}));
   await pressOn(screen.getByText('First Bank...0001'));
   await pressOn(screen.getByRole('switch', {name: copy.accountManagement.displayInApp}));
+  await readSheet();
   await pressOn(screen.getByRole('button', {name: copy.save}));
   expect(store.getState().meta.modals).toMatchObject([
     {name: ModalName.disconnectAutopay, data: {isHide: true}},

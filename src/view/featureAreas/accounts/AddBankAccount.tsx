@@ -69,6 +69,7 @@ export function AddBankAccount({cancelAction, showHeader = true}: AddBankAccount
         submitProps={{
           label: texts.linkButtonLabel,
           onPress: linkBank,
+          sends: false,
           tracking: {location: TRACKING_LOCATION, trigger: 'link-account'},
         }}
       />

@@ -66,6 +66,7 @@ export function HiddenAccounts({accounts, cancelAction}: HiddenAccountsProps) {
           disabled: shown.length === 0,
           label: copy.save,
           onPress: save,
+          sends: true,
           submitting: isWaiting,
           tracking: {location: TRACKING_LOCATION, trigger: 'save'},
         }}

@@ -54,6 +54,7 @@ export function TransactionDisputeCallModal({cancelAction}: {cancelAction: () =>
                 accessibilityLabel={copy.freezeCardSettingsCardLabel}
                 active={isFrozen}
                 onPress={toggle}
+                sends
                 toggleStyle={Toggle.Styles.Green}
                 tracking={{location: TRACKING_LOCATION, trigger: 'toggle-freeze-card'}}
               />
@@ -70,6 +71,7 @@ export function TransactionDisputeCallModal({cancelAction}: {cancelAction: () =>
             : {
                 label: cta,
                 onPress: () => openBySystem(EXTERNAL_LINKS.dynamic.phoneSupport),
+                sends: false,
                 tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
               }
         }

@@ -21,6 +21,7 @@ export function IdentityVerificationNotice({cancelAction}: {cancelAction: () => 
       submitProps={{
         ...linkToVerification(cancelAction),
         label: confirmButtonLabel,
+        sends: false,
         testID: 'verifyIdentityButton',
         tracking: {location: TRACKING_LOCATION, trigger: 'verify'},
       }}

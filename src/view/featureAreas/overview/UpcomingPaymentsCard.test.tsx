@@ -5,6 +5,7 @@ import * as paymentsService from '#/api/paymentsService';
 import {copy} from '#/copy/copy';
 import {createStoreFn} from '#/reducers/store';
 import {act, press, render, screen} from '#/testing';
+import {readSheet} from '#/testing/readSheet';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {UpcomingPaymentsCard} from './UpcomingPaymentsCard';
 
@@ -59,6 +60,7 @@ test('a failed cancellation says so until the member looks again, and a success 
   );
   const receive = await openPayment();
   await pressText(cancel);
+  await readSheet();
   await pressText(cancelCTA);
   expect(screen.queryByText(cancelCTA)).toBeNull();
   expect(screen.getByText(areYouSureCancel)).toBeTruthy();
@@ -69,6 +71,7 @@ test('a failed cancellation says so until the member looks again, and a success 
   await pressText(cancel);
   expect(screen.queryByText(copy.genericError)).toBeNull();
 
+  await readSheet();
   await pressText(cancelCTA);
   expect(screen.queryByText(areYouSureCancel)).toBeNull();
   expect(screen.queryByText('-$100.00')).toBeNull();
@@ -85,6 +88,7 @@ test('a cancellation whose answer got lost counts once the payment is gone from 
   jest.mocked(payments.getScheduledPayments).mockResolvedValue(listed());
   await openPayment();
   await pressText(cancel);
+  await readSheet();
   await pressText(cancelCTA);
   expect(screen.queryByText(areYouSureCancel)).toBeNull();
   expect(screen.queryByText('-$100.00')).toBeNull();
@@ -96,6 +100,7 @@ test('a payment that may stand in the rest of a long list does not count as canc
   jest.mocked(paymentsService.getPayments).mockResolvedValue({hasMore: true, payments: []});
   await openPayment({...payment, paymentId: 'a1b2c3'});
   await pressText(cancel);
+  await readSheet();
   await pressText(cancelCTA);
   expect(screen.getByText(copy.genericError)).toBeTruthy();
 });

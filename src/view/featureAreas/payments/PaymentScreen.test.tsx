@@ -9,6 +9,7 @@ import {copy} from '#/copy/copy';
 import {badPaymentSource, PaymentSourceFactory} from '#/mocks/fixtures/paymentSources';
 import {type AppStore, createStoreFn} from '#/reducers/store';
 import {act, press, render, screen, type} from '#/testing';
+import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
 import {PaymentScreen} from './PaymentScreen';
@@ -121,6 +122,7 @@ test('a payment shows its details once it is made, and the form is ready for the
   await pressText(copy.next);
   await pressText(copy.next);
   expect(screen.getByText('From Everyday money')).toBeTruthy();
+  await readSheet();
   await pressText('Confirm $40.50 payment');
   await act(async () => jest.advanceTimersByTime(1));
   expect(screen.getByText(copy.scheduledPaymentDetails.paymentScheduled)).toBeTruthy();
@@ -138,6 +140,7 @@ test('a member who has left the form hears all the same that the payment was ref
   );
   await pressText(copy.next);
   await pressText(copy.next);
+  await readSheet();
   await pressText('Confirm $100.00 payment');
   await act(async () => void leave());
   await act(async () => refuse({status: 422}));

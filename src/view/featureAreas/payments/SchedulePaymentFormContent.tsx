@@ -12,6 +12,7 @@ import {Card} from '#/view/components/atoms/Card';
 import {type FormContentProps, FormOrFirstFieldError} from '#/view/components/atoms/Form';
 import {Modal} from '#/view/components/atoms/Modal';
 import {Pressable} from '#/view/components/atoms/Pressable';
+import {coverLastPress} from '#/view/components/atoms/PressCover';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
@@ -86,6 +87,7 @@ export function SchedulePaymentFormContent({
     if (isOnAmountStep) {
       replacePastDate(getMinPaymentDate());
       setStep('dateAndAccount');
+      coverLastPress();
       return;
     }
     replacePastDate(now());

@@ -1,6 +1,7 @@
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {act, press, render, screen} from '#/testing';
+import {readSheet} from '#/testing/readSheet';
 import {FeatureOnboarding} from './FeatureOnboarding';
 import {getContentSize} from './getContentSize';
 
@@ -37,6 +38,7 @@ test('the button leads through the steps, and the last one ends the introduction
   await act(async () => view.rerender(introduction(true)));
   await act(async () => press(screen.getByText('Next')));
   expect(onFinish).not.toHaveBeenCalled();
+  await readSheet();
   await act(async () => press(screen.getByText('Get started')));
   expect(onFinish).toHaveBeenCalledTimes(1);
   await act(async () => view.rerender(introduction(false)));

@@ -1,12 +1,12 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {useSafeAreaInsets} from '#/view/components/safeArea';
 import {useBackButton} from '#/view/hooks/useBackButton';
 import {FeatureProgressBar} from '../FeatureProgressBar';
 import {FullscreenOverlay, type FullscreenOverlayProps} from '../FullscreenOverlay';
-import {isRepeatedPress} from '../isRepeatedPress';
 import {Pressable} from '../Pressable';
+import {coverLastPress} from '../PressCover';
 import {Spacing} from '../Spacing';
 import {getContentSize} from './getContentSize';
 import {Container, FeatureProgressBarWrapper, Header, StepContainer} from './layout';
@@ -48,6 +48,7 @@ function Steps({index, onNext, steps, tracking: {feature, location}}: StepsProps
   const size = getContentSize(useWindowDimensions());
   const insets = useSafeAreaInsets();
   const number = index + 1;
+  useEffect(coverLastPress, [index]);
   return (
     <View style={size}>
       <Container style={{paddingBottom: insets.bottom}}>
@@ -63,8 +64,9 @@ function Steps({index, onNext, steps, tracking: {feature, location}}: StepsProps
           <Pressable
             color="black"
             fontSize="large"
-            // The rest of a double press would pass over a step, and agree to terms that nobody has seen.
-            onPress={event => isRepeatedPress(event) || onNext()}
+            onPress={onNext}
+            // It agrees to the terms.
+            sends={number === steps.length}
             text={number === steps.length ? copy.getStarted : copy.next}
             tracking={{feature, location, trigger: `${location}_onboarding_step_${number}`}}
           />

@@ -10,6 +10,7 @@ import {FieldScroller} from '../FieldScroller';
 import {LoadingSpinner} from '../LoadingSpinner';
 import {PortalOutlet} from '../Portal/PortalOutlet';
 import {PortalProvider} from '../Portal/PortalProvider';
+import {useCoverOncePressed} from '../PressCover';
 import {pageScrolled} from '../WindowedRows/pageScroll';
 import {BrokenSheet} from './BrokenSheet';
 import {ModalScrim} from './ModalScrim';
@@ -44,6 +45,7 @@ export function ModalWrapper({
   const dialog = useDialog(closeModal);
   const insets = useSafeAreaInsets();
   const stripHeight = useKeyboardVisibility() ? 0 : STRIP_HEIGHT;
+  const pressOutside = useCoverOncePressed(() => closeModal?.());
   useEffect(noteOpenSheet, []);
   return (
     <View {...dialog} style={styles.window} testID={testID}>
@@ -53,7 +55,7 @@ export function ModalWrapper({
           <View style={[styles.column, {paddingTop: insets.top + stripHeight}]}>
             <Pressable
               accessible={false}
-              onPress={isDismissible ? () => closeModal?.() : undefined}
+              onPress={isDismissible ? pressOutside : undefined}
               style={styles.outside}
               tabIndex={-1}
               testID="modal-outside"

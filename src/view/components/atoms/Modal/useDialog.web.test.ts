@@ -110,22 +110,3 @@ test('a text field with the focus keeps neither key from the sheet', async () =>
   await pressKey('Escape');
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
-
-test('a double press that opens or closes a sheet does not go on in what then stands there', async () => {
-  const confirm = jest.fn();
-  const {unmount} = render(createElement(ModalWrapper, null, button('Confirm', confirm)));
-  const control = screen.getByRole('button', {name: 'Confirm'});
-  fireEvent.click(control, {detail: 2});
-  expect(confirm).not.toHaveBeenCalled();
-  fireEvent.click(control, {detail: 1});
-  fireEvent.click(control, {detail: 2});
-  expect(confirm).toHaveBeenCalledTimes(2);
-
-  unmount();
-  const press = jest.fn();
-  render(button('Beneath', press));
-  fireEvent.click(screen.getByRole('button', {name: 'Beneath'}), {detail: 2});
-  expect(press).not.toHaveBeenCalled();
-  fireEvent.click(screen.getByRole('button', {name: 'Beneath'}), {detail: 1});
-  expect(press).toHaveBeenCalledTimes(1);
-});

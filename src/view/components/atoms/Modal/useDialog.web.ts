@@ -1,5 +1,6 @@
 import {type Ref, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {View} from 'react-native';
+import {coverLastPress} from '../PressCover';
 import type {UseDialog} from './types';
 
 interface Opener {
@@ -39,7 +40,7 @@ export const useDialog: UseDialog = close => {
     openers.push(opener);
     openDialogs.push(dialog);
     holdPage();
-    keepOutRepeatedPresses(dialog);
+    coverLastPress();
     nameByHeading(dialog);
     // Sheets with several steps have as many headings.
     const steps = new MutationObserver(() => {
@@ -57,7 +58,6 @@ export const useDialog: UseDialog = close => {
       steps.disconnect();
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       holdPage();
-      keepOutRepeatedPresses(document);
       if (document.activeElement === document.body) returnFocus();
     };
   }, [opener]);
@@ -95,23 +95,6 @@ function holdPage() {
   if (isHeld && !style.overflow && window.innerWidth > clientWidth) style.scrollbarGutter = 'stable';
   style.overflow = isHeld ? 'hidden' : '';
   if (!isHeld) style.scrollbarGutter = '';
-}
-
-/**
- * The rest of a double press was meant for what stood here before. In a sheet that has just opened it could confirm
- * what nobody has read, and on the page under one that has just closed it would press anything.
- */
-function keepOutRepeatedPresses(place: HTMLElement | Document) {
-  const types = ['mousedown', 'click'] as const;
-  const check = (event: Event) => {
-    if ((event as MouseEvent).detail < 2) {
-      for (const type of types) place.removeEventListener(type, check, true);
-      return;
-    }
-    event.preventDefault();
-    event.stopPropagation();
-  };
-  for (const type of types) place.addEventListener(type, check, true);
 }
 
 function nameByHeading(dialog: HTMLElement) {

@@ -3,7 +3,8 @@ import {copy} from '#/copy/copy';
 import {Pressable, type PressableProps} from '../Pressable';
 import {Spacing} from '../Spacing';
 
-interface ModalButtonProps extends Pick<PressableProps, 'href' | 'onPress' | 'testID' | 'tracking'> {
+interface ModalButtonProps
+  extends Pick<PressableProps, 'href' | 'onPress' | 'sends' | 'testID' | 'tracking'> {
   color?: PressableProps['color'];
   submitting?: boolean;
   /** Takes the label's place while submitting. */
@@ -14,6 +15,8 @@ export interface ModalSubmitButtonProps
   extends ModalButtonProps,
     Pick<PressableProps, 'disabled' | 'disabledColor' | 'fontSize'> {
   label: string;
+  /** Whether its press changes anything at the back-end. It then waits until the sheet can have been read. */
+  sends: boolean;
 }
 
 interface ModalCancelButtonProps extends ModalButtonProps {

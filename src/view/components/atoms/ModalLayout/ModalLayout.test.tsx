@@ -8,7 +8,13 @@ test('while a form submits, the main button waits and the quiet one still works'
   await render(
     <ModalButtonSection
       cancelProps={{onPress: cancel, submitting: true}}
-      submitProps={{label: 'Save', onPress: submit, submitting: true, submittingText: 'Saving...'}}
+      submitProps={{
+        label: 'Save',
+        onPress: submit,
+        sends: false,
+        submitting: true,
+        submittingText: 'Saving...',
+      }}
     />,
   );
   press(screen.getByText('Saving...'));

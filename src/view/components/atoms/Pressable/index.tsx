@@ -41,7 +41,7 @@ const schemes = {
 
 export type ButtonColor = keyof typeof schemes;
 
-export interface PressableProps extends Pick<TouchableProps, 'href'> {
+export interface PressableProps extends Pick<TouchableProps, 'href' | 'sends'> {
   text: string;
   color: ButtonColor;
   disabled?: boolean;
@@ -66,6 +66,7 @@ export function Pressable({
   iconName,
   isBusy = false,
   onPress,
+  sends,
   testID,
   text,
   tracking,
@@ -84,6 +85,7 @@ export function Pressable({
       disabled={Platform.OS === 'web' ? disabled : isOff}
       href={isOff ? undefined : href}
       onPress={isOff ? undefined : trackedPress(tracking, onPress)}
+      sends={sends}
       style={styles.target}
       testID={testID}
     >

@@ -2,7 +2,7 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import type {ValueOf} from '#/constants/namesAsValues';
 import useHover from '#/view/hooks/useHover';
 import theme from '#/view/styles/theme';
-import {Touchable} from '../Touchable';
+import {Touchable, type TouchableProps} from '../Touchable';
 import {type Tracking, trackedPress} from '../trackedPress';
 import {Sliding} from './Sliding';
 
@@ -13,6 +13,7 @@ interface ToggleProps {
   active: boolean;
   onPress?: (event: GestureResponderEvent) => unknown;
   toggleStyle?: ToggleStyle;
+  sends?: TouchableProps['sends'];
   tracking?: Tracking;
   /** What the switch turns on, for screen readers. */
   accessibilityLabel?: string;
@@ -24,6 +25,7 @@ export function Toggle({
   accessibilityLabel,
   active,
   onPress,
+  sends,
   testID,
   toggleStyle = ToggleStyle.Default,
   tracking,
@@ -40,6 +42,7 @@ export function Toggle({
       accessibilityState={{checked: active}}
       hitSlop={10}
       onPress={trackedPress(tracking, onPress)}
+      sends={sends}
       style={styles.target}
       testID={testID}
     >

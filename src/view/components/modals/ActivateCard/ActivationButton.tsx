@@ -30,6 +30,7 @@ export const ActivationButton = ({activation, label, loadingLabel}: ActivationBu
       fontSize="large"
       isBusy={activation.isInFlight}
       onPress={activation.submit}
+      sends
       text={activation.isInFlight ? loadingLabel : label}
       tracking={{...TRACKING, trigger: 'activate_with_card_last_four'}}
     />

@@ -38,7 +38,7 @@ export function ActivationVmqModalContent({dismissModal}: {dismissModal: () => v
       </ModalBody>
       <ModalButtonSection
         cancelProps={{label: texts.goBack, onPress: dismissModal, tracking}}
-        submitProps={{label: texts.receivedCard, onPress: confirmReceipt, tracking}}
+        submitProps={{label: texts.receivedCard, onPress: confirmReceipt, sends: false, tracking}}
       />
     </>
   );

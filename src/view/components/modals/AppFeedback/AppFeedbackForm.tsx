@@ -59,6 +59,7 @@ export function AppFeedbackForm({cancelAction}: {cancelAction: () => void}) {
                   disabled: !dirty,
                   label: copy.feedback.submit,
                   onPress: handleSubmit,
+                  sends: true,
                   submitting: isSubmitting,
                   tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
                 }}

@@ -76,6 +76,7 @@ export function AppFeedbackWithRatingForm({cancelAction, source, title}: AppFeed
                   disabled: !dirty,
                   label: copy.feedback.submitFeedback,
                   onPress: handleSubmit,
+                  sends: true,
                   submitting: isSubmitting,
                   tracking: {
                     hasSubmittedFeedback: Boolean(touched.feedback),

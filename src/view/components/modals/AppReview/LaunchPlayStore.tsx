@@ -17,6 +17,7 @@ export function LaunchPlayStore({cancelAction}: {cancelAction: () => void}) {
           rememberReview(productInteractionTypes.DISMISSED);
           cancelAction();
         },
+        sends: true,
         tracking: {location: TRACKING_LOCATION, trigger: 'no'},
       }}
       question={copy.appReview.rateOnPlayStore}
@@ -27,6 +28,7 @@ export function LaunchPlayStore({cancelAction}: {cancelAction: () => void}) {
           askForStoreReview();
           cancelAction();
         },
+        sends: true,
         tracking: {location: TRACKING_LOCATION, trigger: 'yes'},
       }}
     />

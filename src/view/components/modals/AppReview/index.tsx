@@ -21,6 +21,7 @@ export const AppReview = ({handleNoPress, handleYesPress}: AppReviewProps) => (
     submitProps={{
       label: copy.appReview.enjoy,
       onPress: handleYesPress,
+      sends: true,
       tracking: {location: TRACKING_LOCATION, trigger: 'yes'},
     }}
     testID="app-review-modal"

@@ -64,6 +64,7 @@ export function ConfirmCancelScheduledPayment({
               <Pressable
                 color="firePink"
                 onPress={cancelPayment}
+                sends
                 text={copy.scheduledPaymentDetails.cancelCTA}
                 tracking={{location: TRACKING_LOCATION, scheduledPaymentID: id, trigger: 'cancel'}}
               />

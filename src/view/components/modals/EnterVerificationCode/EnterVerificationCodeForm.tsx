@@ -150,6 +150,7 @@ function CodeSheet({
             disabled: !dirty || !isValid,
             label: copy.cta.continue,
             onPress: handleSubmit,
+            sends: true,
             submitting: isSubmitting,
             submittingText: copy.loading,
             tracking: {location: TRACKING_LOCATION, trigger: 'continue'},

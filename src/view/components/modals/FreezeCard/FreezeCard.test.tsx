@@ -4,6 +4,7 @@ import type {AppAction} from '#/actions/types';
 import {CardStatusCode} from '#/constants/card';
 import {rootReducer} from '#/reducers/root';
 import {act, press, render, screen} from '#/testing';
+import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
 import {FreezeCardModal} from '.';
 
@@ -34,6 +35,7 @@ test.each([
   [INACTIVE, 'Yes, freeze my card', []],
 ])('a card at "%s": "%s" asks once for %j', async (status, label, requested) => {
   const sheet = await openSheet(status);
+  await readSheet();
   await act(async () => {
     press(screen.getByText(label));
     press(screen.getByText(label));

@@ -52,6 +52,7 @@ export function FreezeCardModal({cancelAction}: {cancelAction: () => void}) {
           disabled: status !== before,
           label: texts.confirmButtonLabel,
           onPress: () => send(updateCardStatus({cardStatus: after})),
+          sends: true,
           submitting: isInFlight,
           tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
         }}

@@ -129,6 +129,7 @@ function IncomeUpdateFormContent({
         submitProps={{
           label: submitButtonCta,
           onPress: handleSubmit,
+          sends: true,
           submitting: isSubmitting,
           submittingText: texts.submitting,
           tracking: {location: trackingLocation, trigger: 'Submit'},

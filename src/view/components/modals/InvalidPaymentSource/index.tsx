@@ -86,6 +86,7 @@ function Explanation({depositoryType, hideModal, id, label, lastAuthCode}: Inval
           disabled: !isPaymentUseKnown,
           label: copy.removeAccount,
           onPress: remove,
+          sends: true,
           submitting: isWaiting || isDone,
           tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
         }}

@@ -91,6 +91,7 @@ export function ScheduledPaymentDetails({
         submitProps={{
           label: copy.done,
           onPress: onSubmit,
+          sends: false,
           testID: 'confirmScheduledPaymentDetailsButton',
           tracking: {location: 'scheduled-payment-details', trigger: 'cancel'},
         }}

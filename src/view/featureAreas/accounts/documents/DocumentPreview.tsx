@@ -60,6 +60,7 @@ export function DocumentPreview({
         submitProps={{
           label: texts.looksGood,
           onPress: handleSubmit,
+          sends: true,
           submitting: isSubmitting,
           submittingText: texts.uploading,
           testID: 'document-preview-submit',

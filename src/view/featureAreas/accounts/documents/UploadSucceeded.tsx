@@ -20,6 +20,7 @@ export const UploadSucceeded = ({cancelAction}: {cancelAction: () => void}) => (
       submitProps={{
         label: texts.great,
         onPress: cancelAction,
+        sends: false,
         tracking: {location: 'upload-succeeded', trigger: texts.great},
       }}
     />

@@ -100,6 +100,7 @@ export function VerificationRequired({
           submitProps={{
             label: texts.uploadDocument,
             onPress: handleSubmit,
+            sends: true,
             submitting: isSubmitting,
             submittingText: copy.documentPreview.uploading,
             testID: 'verification-required-submit',

@@ -6,6 +6,7 @@ import {legacy_createStore} from 'redux';
 import type {AppAction} from '#/actions/types';
 import {initialState} from '#/reducers/root';
 import {press, render, screen, waitFor} from '#/testing';
+import {readSheet} from '#/testing/readSheet';
 import * as actionSheet from '#/view/components/atoms/ActionSheet/showActionSheet';
 import {Provider as CameraProvider} from '#/view/components/atoms/Camera';
 import {VerificationRequiredForm} from './VerificationRequiredForm';
@@ -39,7 +40,9 @@ async function openSheet(choice: number) {
 test.each([LIBRARY, CAMERA])('a photo is looked at, then sent by its address (choice %i)', async choice => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({assets: [{uri: 'file:///check.jpg'}]} as never);
   const submitted = await openSheet(choice);
-  press(await screen.findByText('Looks good!'));
+  await screen.findByText('Looks good!');
+  await readSheet();
+  press(screen.getByText('Looks good!'));
   await waitFor(() => expect(submitted).toHaveLength(1));
   const {form, values} = submitted[0]!.payload;
   expect(form).toBe('bankAccountVerificationDocument');

@@ -96,6 +96,7 @@ export function ManuallyAddAccountContent({
           disabled: !dirty,
           label: copy.save,
           onPress: handleSubmit,
+          sends: true,
           submitting: isSubmitting,
           submittingText: copy.saving,
           testID: `${TRACKING_LOCATION}-submit`,

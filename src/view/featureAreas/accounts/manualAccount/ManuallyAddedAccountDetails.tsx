@@ -79,6 +79,7 @@ export function ManuallyAddedAccountDetails({cancelAction}: {cancelAction: () =>
           disabled: !isName || newNickname === nickname,
           label: copy.save,
           onPress: save,
+          sends: true,
           submitting: isWaiting || isDone,
           tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
         }}

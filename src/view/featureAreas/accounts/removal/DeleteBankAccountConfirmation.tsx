@@ -18,6 +18,7 @@ export function DeleteBankAccountConfirmation({cancelAction}: {cancelAction: () 
       submitProps={{
         label: cta,
         onPress: () => send(deleteBankAccount(id)),
+        sends: true,
         submitting: isWaiting || isDone,
         tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
       }}

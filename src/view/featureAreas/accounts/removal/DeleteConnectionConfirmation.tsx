@@ -21,6 +21,7 @@ export function DeleteConnectionConfirmation({cancelAction}: {cancelAction: () =
       submitProps={{
         label: cta,
         onPress: () => send(deleteConnection(id)),
+        sends: true,
         submitting: isWaiting || isDone,
         tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
       }}

@@ -18,6 +18,7 @@ export function DisconnectAutopay({cancelAction}: {cancelAction: () => void}) {
       submitProps={{
         label: copy.autopayTurnOff,
         onPress: () => send(disableAutopay()),
+        sends: true,
         submitting: isWaiting || isDone,
         tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
       }}

@@ -95,6 +95,7 @@ export function EditSpendingPlanner({cancelAction}: {cancelAction: () => void}) 
         submitProps={{
           label: copy.save,
           onPress: save,
+          sends: true,
           submitting: isSaving,
           tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
         }}

@@ -58,6 +58,7 @@ export function SpendingPlannerIntro({cancelAction}: {cancelAction: () => void})
         submitProps={{
           label: submit,
           onPress: setUp,
+          sends: false,
           tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
         }}
       />

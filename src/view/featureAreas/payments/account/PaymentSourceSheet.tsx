@@ -40,6 +40,7 @@ export const PaymentSourceSheet = ({cancelAction, onSubmit, paymentSourceId}: Pa
             disabled: !isValid,
             label: copy.done,
             onPress: handleSubmit,
+            sends: false,
             testID: 'confirmPaymentSource',
             tracking: {location: LOCATION, trigger: 'submit'},
           }}

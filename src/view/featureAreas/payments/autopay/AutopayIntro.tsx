@@ -48,6 +48,7 @@ export function AutopayIntro({cancelAction}: {cancelAction: () => void}) {
         submitProps={{
           label: texts.submit,
           onPress: setUp,
+          sends: false,
           testID: 'autopay-intro-submit-button',
           tracking: {...tracking, trigger: 'submit'},
         }}

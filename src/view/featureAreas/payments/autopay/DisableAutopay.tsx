@@ -36,6 +36,7 @@ export const DisableAutopay = ({onCancel, onSubmit, submitting = false, tracking
         label: texts.submit,
         onPress: onSubmit,
         submitting,
+        sends: true,
         submittingText: copy.autopay.turningOff,
         testID: 'autopay-disable-submit-button',
         tracking: {...tracking, trigger: 'submit'},

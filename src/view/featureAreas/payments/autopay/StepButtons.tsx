@@ -37,6 +37,7 @@ export const StepButtons = ({
       label: formValid ? copy.save : copy.next,
       onPress: onSubmit,
       testID,
+      sends: false,
       tracking: {...tracking, trigger: 'submit'},
     }}
   />

@@ -38,6 +38,7 @@ export const LowBalanceWarningModal = ({
       submitProps={{
         label: texts.confirmButtonLabel,
         onPress: onSubmit,
+        sends: false,
         tracking: {location: LOCATION, trigger: 'submit'},
       }}
     />

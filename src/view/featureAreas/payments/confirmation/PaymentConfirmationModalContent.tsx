@@ -109,6 +109,7 @@ export function PaymentConfirmationModalContent({
         submitProps={{
           label: copy.schedulePayment.confirmPaymentText(amount),
           onPress: onSubmit,
+          sends: true,
           submitting: isSubmitting,
           submittingText: copy.confirming,
           testID: 'confirmPaymentButton',

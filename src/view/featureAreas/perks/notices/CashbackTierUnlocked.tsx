@@ -25,6 +25,7 @@ export function CashbackTierUnlocked({cancelAction}: {cancelAction: () => void})
       button={{
         label: content?.cta ?? tierUnlocked.cta,
         onPress: cancelAction,
+        sends: false,
         testID: 'cashback-tier-unlocked-dismiss-modal-button',
         tracking: {location: 'cashback-tier-unlocked-modal', trigger: 'submit'},
       }}

@@ -15,6 +15,7 @@ export function PerksEarned({cancelAction}: {cancelAction: () => void}) {
       button={{
         label: cta,
         onPress: cancelAction,
+        sends: false,
         testID: 'perks-earned-dismiss-modal-button',
         tracking: {location: 'perks-earned-modal', trigger: 'close'},
       }}

@@ -10,6 +10,7 @@ export const PerksIntro = ({cancelAction}: {cancelAction: () => void}) => (
     button={{
       label: copy.gotIt,
       onPress: cancelAction,
+      sends: false,
       tracking: {location: 'perks-intro-modal', trigger: 'submit'},
     }}
     picture={<PiggyBank />}

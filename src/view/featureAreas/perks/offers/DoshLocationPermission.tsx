@@ -52,6 +52,7 @@ export function DoshLocationPermission() {
         submitProps={{
           label: cta,
           onPress: onSubmit,
+          sends: false,
           tracking: {location: 'locationPermission', trigger: 'submit'},
         }}
       />

@@ -57,6 +57,7 @@ export function RedeemCashbackFormContent({
             disabled: hasFieldError || wasWrong,
             label: confirmRedemption,
             onPress: onSubmit,
+            sends: true,
             tracking: {location: TRACKING_LOCATION, trigger: 'confirm-cashback-redemption'},
           }}
         />

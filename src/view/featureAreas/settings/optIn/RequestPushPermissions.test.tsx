@@ -2,6 +2,7 @@ import {Provider} from 'react-redux';
 import {type Action, legacy_createStore} from 'redux';
 import {AsyncStorage, storageKeys} from '#/services/storage';
 import {act, press, render, screen} from '#/testing';
+import {readSheet} from '#/testing/readSheet';
 import {RequestPushPermissions} from './RequestPushPermissions';
 
 test.each([
@@ -21,6 +22,7 @@ test.each([
     </Provider>,
   );
   expect(await AsyncStorage.get(storageKeys.HAS_SEEN_PUSH_PERMISSIONS_MODAL_STORAGE_KEY)).toBe('VIEWED');
+  await readSheet();
   await act(async () => press(screen.getByText(answer)));
   expect(types.at(-1)).toBe(type);
   expect(cancelAction).toHaveBeenCalledTimes(1);

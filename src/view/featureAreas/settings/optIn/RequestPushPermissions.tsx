@@ -44,12 +44,14 @@ export function RequestPushPermissions({cancelAction}: {cancelAction: () => void
         cancelProps={{
           label: texts.decline,
           onPress: answerWith(actionTypes.USER_OPTED_OUT_OF_PUSH),
+          sends: true,
           testID: 'request-push-permissions-dismiss-modal-button',
           tracking: {location: TRACKING_LOCATION, trigger: 'close'},
         }}
         submitProps={{
           label: texts.accept,
           onPress: answerWith(actionTypes.USER_OPTED_IN_TO_PUSH),
+          sends: true,
           tracking: {location: TRACKING_LOCATION, trigger: 'submit'},
         }}
       />

@@ -86,6 +86,7 @@ const ChangeEmailAddressFormContent = ({
         disabled: !dirty,
         label: copy.updateEmail,
         onPress: handleSubmit,
+        sends: true,
         submitting: isSubmitting,
         submittingText: copy.updating,
         tracking: {location: 'settings', trigger: 'email-address-save'},

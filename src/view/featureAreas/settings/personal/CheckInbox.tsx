@@ -34,6 +34,7 @@ export function CheckInbox({cancelAction}: {cancelAction: () => void}) {
         submitProps={{
           label: copy.gotIt,
           onPress: cancelAction,
+          sends: false,
           testID: 'gotItPressable',
           tracking: {location: 'check-inbox-modal', trigger: 'submit'},
         }}

@@ -82,6 +82,7 @@ const AddressContent = ({dirty, handleSubmit, isSubmitting, values}: FormContent
         disabled: !dirty,
         label: copy.save,
         onPress: handleSubmit,
+        sends: true,
         submitting: isSubmitting,
         submittingText: copy.saving,
         testID: 'submitAddress',

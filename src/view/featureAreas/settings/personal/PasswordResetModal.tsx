@@ -65,6 +65,7 @@ const ChangePasswordFormContent = ({closeModal, dirty, handleSubmit, isSubmittin
         disabled: !dirty,
         label: copy.save,
         onPress: handleSubmit,
+        sends: true,
         submitting: isSubmitting,
         submittingText: copy.saving,
         tracking: {location: 'settings', trigger: 'change-password-save'},

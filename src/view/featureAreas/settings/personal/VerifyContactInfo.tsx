@@ -32,6 +32,7 @@ export function VerifyContactInfo({cancelAction, fieldName, onSubmit}: VerifyCon
       dispatch(sendMFACode({channel, phone}));
       onSubmit(channel);
     },
+    sends: true,
     tracking: {location: TRACKING_LOCATION, trigger: channel},
   });
   const texts = copy.verifyContact;

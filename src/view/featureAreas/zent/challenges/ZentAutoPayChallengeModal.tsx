@@ -26,6 +26,7 @@ export function ZentAutoPayChallengeModal(props: ChallengeModalProps) {
             submitProps={{
               label: title,
               onPress: openAutopay,
+              sends: false,
               tracking: {...data, location: trackingLocation, trigger: 'submit'},
             }}
           />

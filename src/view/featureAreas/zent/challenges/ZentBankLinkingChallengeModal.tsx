@@ -27,7 +27,9 @@ export function ZentBankLinkingChallengeModal(props: ChallengeModalProps) {
     <ChallengeSheet
       {...props}
       buttons={
-        !challenge.isCompleted && <ModalButtonSection submitProps={{label: button, onPress: openLinking}} />
+        !challenge.isCompleted && (
+          <ModalButtonSection submitProps={{label: button, onPress: openLinking, sends: false}} />
+        )
       }
       title={title}
     >

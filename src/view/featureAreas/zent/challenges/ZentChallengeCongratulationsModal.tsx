@@ -28,7 +28,9 @@ export const ZentChallengeCongratulationsModal = ({
       <ModalHeadline>{copy.zentv2.challengeCompleteModal.title}</ModalHeadline>
       <Text align="center">{description}</Text>
     </View>
-    <ModalButtonSection submitProps={{label: buttonText, onPress: trackedPress({}, cancelAction)}} />
+    <ModalButtonSection
+      submitProps={{label: buttonText, onPress: trackedPress({}, cancelAction), sends: false}}
+    />
   </ModalSheet>
 );
 

@@ -39,9 +39,10 @@ export function CreditLimitIncreaseDeclineModal({
         cancelProps={{
           label: texts.declineOfferText,
           onPress: declineOfferAction,
+          sends: true,
           tracking: {location: trackingLocation, trigger: 'decline'},
         }}
-        submitProps={{...close, label: texts.nevermindButton}}
+        submitProps={{...close, label: texts.nevermindButton, sends: false}}
       />
     </ModalSheet>
   );

@@ -44,6 +44,7 @@ export function StatementSummary({cancelAction}: {cancelAction: () => void}) {
           ? {
               ...linkTo(routerPaths.payments),
               label: copy.statementSummary.makeAPayment,
+              sends: false,
               tracking: {location: trackingLocation, trigger: 'make-payment'},
             }
           : undefined

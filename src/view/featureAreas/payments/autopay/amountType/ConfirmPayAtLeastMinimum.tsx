@@ -56,6 +56,7 @@ export const ConfirmPayAtLeastMinimum = ({turnOff, turnOn}: ConfirmPayAtLeastMin
       submitProps={{
         label: texts.keepOn,
         onPress: turnOn,
+        sends: false,
         testID: `${NAME}SubmitButton`,
         tracking: {location: NAME, trigger: `${NAME}SubmitButton`},
       }}

@@ -6,7 +6,6 @@ import {copy} from '#/copy/copy';
 import {autopayEnabledSelector, isCustom} from '#/selectors/autopaySettings';
 import {formatDollarsDisplay} from '#/services/format';
 import {FormOrFirstFieldError} from '#/view/components/atoms/Form';
-import {isRepeatedPress} from '#/view/components/atoms/isRepeatedPress';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Toggle} from '#/view/components/atoms/Toggle';
@@ -95,9 +94,9 @@ export function EditAutoPaySummary({
       <ModalButtonSection
         submitProps={{
           label: copy.save,
-          // The step before has a button of this name in the same place.
-          onPress: event => isRepeatedPress(event) || onSubmit(),
+          onPress: onSubmit,
           submitting,
+          sends: true,
           submittingText: copy.saving,
           testID: 'submit-edit-autopay-summary',
           tracking: {...tracking, trigger: 'submit'},

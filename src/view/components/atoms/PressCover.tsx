@@ -1,0 +1,98 @@
+import {useEffect, useRef, useSyncExternalStore} from 'react';
+import {type GestureResponderEvent, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {isSheetOpen} from '#/services/openSheets';
+
+/** Pixels from the corner of the window. */
+interface Place {
+  x: number;
+  y: number;
+}
+
+/** How far a second tap lands from the first. */
+const REACH = 24;
+const STILL_MS = 1000;
+/** In a sheet, what matters is held back by itself: see `useHold`. */
+const DOUBLE_PRESS_MS = 500;
+
+let lastPress: Place | undefined;
+
+/** Outside React's state, which could come too late for the second half of a double press. */
+let covered: Place | undefined;
+let draw = () => {};
+function cover(place: Place | undefined) {
+  covered = place;
+  draw();
+}
+
+/**
+ * For whatever brings something new under a finger that has just pressed: a second tap there was not meant for it.
+ * Controls that go with their own press do so by themselves.
+ */
+export function coverLastPress() {
+  if (lastPress) cover({...lastPress});
+}
+
+/** Wraps what a control does when pressed. */
+export function useCoverOncePressed(onPress: (event: GestureResponderEvent) => unknown) {
+  const ownPress = useRef<Place>(undefined);
+  useEffect(
+    () => () => {
+      if (ownPress.current && ownPress.current === lastPress) coverLastPress();
+    },
+    [],
+  );
+  return (event: GestureResponderEvent) => {
+    lastPress = ownPress.current = placeOf(event);
+    return onPress(event);
+  };
+}
+
+/** Lies over the place of the last press for as long as `coverLastPress` asks. A press on it starts that time anew. */
+export function PressCover() {
+  const place = useSyncExternalStore(subscribe, getCovered, getCovered);
+  useEffect(() => {
+    if (!place) return undefined;
+    const timer = setTimeout(() => cover(undefined), isSheetOpen() ? DOUBLE_PRESS_MS : STILL_MS);
+    return () => clearTimeout(timer);
+  }, [place]);
+
+  if (!place) return null;
+  return (
+    <View
+      {...keepFocus}
+      onStartShouldSetResponder={() => {
+        cover({...place});
+        return true;
+      }}
+      style={[styles.cover, {left: place.x - REACH, top: place.y - REACH}]}
+      testID="press-cover"
+    />
+  );
+}
+
+const getCovered = () => covered;
+function subscribe(listener: () => void) {
+  draw = listener;
+  return () => {
+    draw = () => {};
+  };
+}
+
+/** Browsers know the window's corner by other names. Keys and screen readers press without a place. */
+function placeOf({nativeEvent = {}}: {nativeEvent?: object}): Place | undefined {
+  const {clientX, clientY, pageX, pageY} = nativeEvent as Partial<MouseEvent>;
+  const [x, y] = Platform.OS === 'web' ? [clientX, clientY] : [pageX, pageY];
+  return x && y ? {x, y} : undefined;
+}
+
+const keepFocus = Platform.OS === 'web' && {onMouseDown: (event: Event) => event.preventDefault()};
+
+const styles = StyleSheet.create({
+  cover: {
+    height: 2 * REACH,
+    position: 'absolute',
+    width: 2 * REACH,
+    zIndex: 10,
+    ...(Platform.OS === 'web' && ({position: 'fixed', touchAction: 'manipulation'} as unknown as ViewStyle)),
+  },
+});

@@ -1,0 +1,40 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {createElement, useState} from 'react';
+import {Pressable} from './Pressable';
+import {PressCover} from './PressCover';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A notice above a button that stays. */
+function Page() {
+  const [isShown, setShown] = useState(true);
+  const dismiss = () => setShown(false);
+  return createElement(
+    'div',
+    null,
+    isShown && createElement(Pressable, {color: 'black', onPress: dismiss, text: 'Dismiss'}),
+    createElement(Pressable, {color: 'black', text: 'Next month'}),
+    createElement(PressCover),
+  );
+}
+
+const press = (name: string) =>
+  act(async () => fireEvent.click(screen.getByRole('button', {name}), {clientX: 200, clientY: 300}));
+const letPass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const cover = () => screen.queryByTestId('press-cover');
+
+test('where a pressed control was, nothing can be pressed for a second', async () => {
+  render(createElement(Page));
+  await press('Next month');
+  expect(cover()).toBeNull();
+  await press('Dismiss');
+  expect(cover()?.style).toMatchObject({left: '176px', top: '276px'});
+
+  await letPass(900);
+  await act(async () => fireEvent.mouseDown(cover()!, {buttons: 1}));
+  await letPass(900);
+  expect(cover()).toBeTruthy();
+  await letPass(200);
+  expect(cover()).toBeNull();
+});
