@@ -4,8 +4,10 @@ import {waitFor} from '.';
 /** Gives a new sheet the time for which its buttons that send something take no press. */
 export async function readSheet() {
   let isRead = false;
-  setTimeout(() => {
+  const finish = () => {
     isRead = true;
-  }, HOLD_MS);
+  };
+  // React draws the buttons anew between the two.
+  setTimeout(() => setTimeout(finish, 10), HOLD_MS);
   await waitFor(() => expect(isRead).toBe(true), {timeout: 3 * HOLD_MS});
 }
