@@ -22,7 +22,12 @@ export default defineConfig({
     trace: 'retain-on-failure',
   },
   projects: [
-    {name: 'phone', use: {...devices['Pixel 7'], viewport: {width: 390, height: 844}}},
-    {name: 'desktop', use: {viewport: {width: 1280, height: 900}}},
+    {
+      name: 'phone',
+      testIgnore: 'engines/**',
+      use: {...devices['Pixel 7'], viewport: {width: 390, height: 844}},
+    },
+    {name: 'desktop', testIgnore: 'engines/**', use: {viewport: {width: 1280, height: 900}}},
+    {name: 'engines', testMatch: 'engines/*.spec.ts'},
   ],
 });

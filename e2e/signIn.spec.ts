@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test';
 import {INITIAL_PASSWORD} from '../testServer/members';
-import {fillInLogin, newMember, signIn} from './support/member';
+import {fillInLogin, newMember, pressTab, signIn} from './support/member';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', {name});
 const passwordField = (page: Page) => page.getByLabel('Password text input');
@@ -50,6 +50,21 @@ test.describe('on a phone', () => {
     await fillInLogin(page, newMember(201));
     await expect(page.getByTestId('overview-tab')).toBeVisible();
     await expect(page).toHaveURL(/\/app\/payments$/);
+  });
+
+  test('where cookies are blocked, a session lasts as long as its page', async ({page}) => {
+    await page.addInitScript(() =>
+      Object.defineProperty(window, 'localStorage', {
+        get() {
+          throw new DOMException('Access is denied for this document.', 'SecurityError');
+        },
+      }),
+    );
+    await signIn(page, newMember(201));
+    await pressTab(page, 'Payments');
+    await expect(page.getByText('Make a payment')).toBeVisible();
+    await page.reload();
+    await expect(loginButton(page)).toBeVisible();
   });
 
   test('a member signs in by keyboard alone and is remembered', async ({page}) => {

@@ -103,7 +103,8 @@ export async function startTestServer(options: TestServerOptions = {}) {
 }
 
 async function read(incoming: IncomingMessage): Promise<Omit<ReceivedRequest, 'email'>> {
-  const [path = '', ...query] = (incoming.url ?? '').split('?');
+  // Browsers that take this server for their proxy name the host, too.
+  const [path = '', ...query] = (incoming.url ?? '').replace(/^http:\/\/[^/]+/, '').split('?');
   const body = await text(incoming);
   const isJson = incoming.headers['content-type']?.startsWith('application/json');
   return {

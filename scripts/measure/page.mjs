@@ -4,7 +4,7 @@ import {join} from 'node:path';
 import {chromium} from '@playwright/test';
 import {tsImport} from 'tsx/esm/api';
 import {serve} from '../serve.mjs';
-import {findChromium} from '../test/chromium.mjs';
+import {findChromium} from '../test/findBrowser.mjs';
 import {BACK_END_HOST} from './builds.mjs';
 
 const {startTestServer} = await tsImport('../../testServer/server.ts', import.meta.url);

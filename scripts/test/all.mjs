@@ -50,7 +50,7 @@ async function runStep(name, command) {
   const {code, output} = await run(command);
   const seconds = ((Date.now() - start) / 1000).toFixed(0);
   console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name}: ${command} (${seconds} s)`);
-  const summary = output.match(/^Tests: .*$|^\s+\d+ (?:passed|failed).*$/gm) ?? [];
+  const summary = output.match(/^(?:Tests:|Not tested) .*$|^\s+\d+ (?:passed|failed).*$/gm) ?? [];
   console.log(code === 0 ? summary.join('\n') : output);
   return code === 0;
 }

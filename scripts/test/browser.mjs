@@ -3,12 +3,13 @@ import {findHeavyFiles} from '../bundler/sizes.mjs';
 import {exportWeb} from '../exportWeb.mjs';
 import {quote, run} from '../run.mjs';
 import {serve} from '../serve.mjs';
-import {findChromium} from './chromium.mjs';
+import {findBrowser, findChromium} from './findBrowser.mjs';
 
 /**
- * Builds the web site as a test build and drives it in Chromium. Its back-end is the test server, over real
- * HTTP; an address with `?persona=` is answered within the page. `--no-build` takes the last build, all other
- * words go to Playwright. Both servers take any free port, so that several of these can run side by side.
+ * Builds the web site as a test build and drives it in Chromium, and along one short road also in Firefox and
+ * WebKit. Its back-end is the test server, over real HTTP; an address with `?persona=` is answered within the page.
+ * `--no-build` takes the last build, all other words go to Playwright. Both servers take any free port, so that
+ * several of these can run side by side.
  */
 const folder = 'dist/browser-tests';
 /** The build names this host; Chromium is told where it answers. A port in the build would make each build anew. */
@@ -35,6 +36,8 @@ const {code} = await run(['playwright test', ...tests.map(quote)].join(' '), {
   isShown: true,
   env: {
     CHROMIUM: chromium,
+    FIREFOX: findBrowser('Firefox'),
+    WEBKIT: findBrowser('WebKit'),
     HOST_RULES: `MAP ${BACK_END_HOST} ${new URL(backEnd.url).host}`,
     TEST_SERVER: backEnd.url,
     WEB_ADDRESS: `http://localhost:${site.address().port}`,

@@ -17,7 +17,7 @@ export function makeHeaderRules(settings: Settings, startPage: string): HeaderRu
       'Content-Security-Policy': makePolicy(settings, startPage),
       // Addresses carry codes and tokens.
       'Referrer-Policy': 'strict-origin',
-      'Strict-Transport-Security': 'max-age=31536000',
+      'Strict-Transport-Security': 'max-age=31536000; includeSubDomains',
       'X-Content-Type-Options': 'nosniff',
     },
     '/': startPageCaching,

@@ -7,6 +7,7 @@ import {exchangeImpersonateToken, resetToken} from '#/api/authentication';
 import {routerPaths} from '#/constants/routerPaths';
 import {searchParamsSelector} from '#/selectors/router';
 import {convertJwtToObject, getUuidFromAuthToken, setAuthToken} from '#/services/authToken';
+import {browserStore} from '#/services/browserStore';
 import {logError} from '#/services/logger';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {spawnForcedLogoutWatch} from './forcedLogoutSaga';
@@ -86,6 +87,6 @@ function* openImpersonatedSession(authToken: string) {
 /** Staff may look at the application with other features than the member has. */
 function keepForcedFlags(searchParams: Record<string, string> | null): void {
   for (const [name, value] of Object.entries(searchParams ?? {})) {
-    if (name.startsWith('force_')) window.localStorage.setItem(name, value);
+    if (name.startsWith('force_')) browserStore.set(name, value);
   }
 }

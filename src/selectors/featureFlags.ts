@@ -1,6 +1,7 @@
 import {Platform} from 'react-native';
 import type {FeatureFlagValue} from '#/reducers/root/featureFlags';
 import type {RootState} from '#/reducers/root/types';
+import {browserStore} from '#/services/browserStore';
 import {isImpersonatingSelector} from './meta';
 
 /**
@@ -16,5 +17,5 @@ export const getFeatureFlagValue =
 
 function forcedValueOf(name: string): string | null {
   const key = `force_${name}`;
-  return window.localStorage.getItem(key) || new URLSearchParams(window.location.search).get(key);
+  return browserStore.get(key) || new URLSearchParams(window.location.search).get(key);
 }

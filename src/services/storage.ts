@@ -1,4 +1,4 @@
-import platformStorage from '@react-native-async-storage/async-storage';
+import {deviceStore} from './deviceStore';
 
 /**
  * The keys of what the device keeps between runs. Values are texts, flags "true" and "false". Nothing secret goes
@@ -20,9 +20,7 @@ export const storageKeys = {
 
 /** The device's key-value store. An absent key reads as null; a failure of the store rejects. */
 export const AsyncStorage = {
-  get: (key: string): Promise<string | null> => platformStorage.getItem(key),
-  set: (key: string, value: string): Promise<void> => platformStorage.setItem(key, value),
-  remove: (key: string): Promise<void> => platformStorage.removeItem(key),
+  ...deviceStore,
   /** Removes what is kept here, but nothing else that the browser keeps for this site. */
-  clear: (): Promise<void> => platformStorage.multiRemove(Object.values(storageKeys)),
+  clear: () => Promise.all(Object.values(storageKeys).map(deviceStore.remove)),
 };

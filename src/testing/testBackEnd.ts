@@ -1,5 +1,5 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import {runtimeFlags} from '#/services/runtimeFlags';
+import {AsyncStorage} from '#/services/storage';
 import {startTestServer} from '../../testServer/server';
 import {wait} from './testStore';
 

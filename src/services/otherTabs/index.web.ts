@@ -1,18 +1,36 @@
-import {getUuidFromAuthToken, STORAGE_KEY} from '../authToken';
+import {getAuthToken, getUuidFromAuthToken, STORAGE_KEY} from '../authToken';
+import {outsideServices} from '../outsideServices';
 
 /**
- * All tabs of a browser share one session. When another tab ends it, or signs in somebody else, this page starts
+ * All tabs of a browser share one session. When another page ends it, or signs in somebody else, this one starts
  * anew: it would otherwise go on showing one member's money and send its calls for another.
  */
-export function followOtherTabs(restart = restartAtOnce): void {
+export function followOtherTabs(restart = startAnew): void {
   addEventListener('storage', ({key, oldValue, newValue}) => {
-    const memberHere = getUuidFromAuthToken(oldValue);
-    if (key === STORAGE_KEY && memberHere && memberHere !== getUuidFromAuthToken(newValue)) restart();
+    if (key === STORAGE_KEY && isOver(oldValue, newValue)) restart();
+  });
+
+  // The back key may bring a page back as it was left. Nobody has told it meanwhile.
+  let tokenAtLeaving: string | null = null;
+  addEventListener('pagehide', async () => {
+    tokenAtLeaving = await getAuthToken();
+  });
+  addEventListener('pageshow', async ({persisted}) => {
+    if (persisted && isOver(tokenAtLeaving, await getAuthToken())) restart();
   });
 }
 
-/** Not even money that is under way may have the browser ask first. */
-function restartAtOnce() {
+function isOver(token: string | null, tokenNow: string | null): boolean {
+  const memberHere = getUuidFromAuthToken(token);
+  return memberHere !== null && memberHere !== getUuidFromAuthToken(tokenNow);
+}
+
+/** Until the browser has the new page, this one shows nothing and sends nothing more: each call waits for its token. */
+function startAnew(): void {
+  document.documentElement.style.display = 'none';
+  const never = () => new Promise<never>(() => {});
+  outsideServices.storageInterface = {get: never, set: never, remove: never};
+  // Not even money that is under way may have the browser ask first.
   addEventListener('beforeunload', event => event.stopImmediatePropagation(), {capture: true});
   location.reload();
 }

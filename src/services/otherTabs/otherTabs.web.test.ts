@@ -1,16 +1,50 @@
+import {getAuthToken, removeAuthToken, STORAGE_KEY, setAuthToken} from '../authToken';
+import {outsideServices} from '../outsideServices';
+import {sessionStore} from '../sessionStore';
 import {followOtherTabs} from '.';
 
 const tokenOf = (uuid: string) => `header.${btoa(JSON.stringify({uuid}))}.signature`;
 
+beforeEach(() => {
+  outsideServices.storageInterface = sessionStore;
+});
+
 test.each([
-  ['another member signed in', 'authToken', tokenOf('ada'), tokenOf('ben'), 1],
-  ['the member signed out', 'authToken', tokenOf('ada'), null, 1],
-  ['the member got a new token', 'authToken', tokenOf('ada'), `${tokenOf('ada')}2`, 0],
-  ['somebody signed in while nobody was here', 'authToken', null, tokenOf('ben'), 0],
+  ['another member signed in', STORAGE_KEY, tokenOf('ada'), tokenOf('ben'), 1],
+  ['the member signed out', STORAGE_KEY, tokenOf('ada'), null, 1],
+  ['the member got a new token', STORAGE_KEY, tokenOf('ada'), `${tokenOf('ada')}2`, 0],
+  ['somebody signed in while nobody was here', STORAGE_KEY, null, tokenOf('ben'), 0],
   ['something else was stored', 'deviceUuid', tokenOf('ada'), null, 0],
 ])('when in another tab %s', (_, key, oldValue, newValue, restarts) => {
   const restart = jest.fn();
   followOtherTabs(restart);
   dispatchEvent(new StorageEvent('storage', {key, oldValue, newValue}));
   expect(restart).toHaveBeenCalledTimes(restarts);
+});
+
+test.each([
+  ['another member has signed in', tokenOf('ben'), 1],
+  ['the member has signed out', null, 1],
+  ['the member has a new token', `${tokenOf('ada')}2`, 0],
+])('a page that the back key brings back when %s', async (_, tokenNow, restarts) => {
+  const restart = jest.fn();
+  followOtherTabs(restart);
+  await setAuthToken(tokenOf('ada'));
+  dispatchEvent(new PageTransitionEvent('pagehide', {persisted: true}));
+  await (tokenNow ? setAuthToken(tokenNow) : removeAuthToken());
+  dispatchEvent(new PageTransitionEvent('pageshow', {persisted: true}));
+  await getAuthToken();
+  expect(restart).toHaveBeenCalledTimes(restarts);
+});
+
+test('a page that starts anew sends no call for whoever has signed in', async () => {
+  // The document of these tests can't be loaded again, and says so.
+  jest.spyOn(console, 'error').mockImplementation();
+  followOtherTabs();
+  localStorage.setItem(STORAGE_KEY, tokenOf('ben'));
+  dispatchEvent(
+    new StorageEvent('storage', {key: STORAGE_KEY, oldValue: tokenOf('ada'), newValue: tokenOf('ben')}),
+  );
+  const later = new Promise(resolve => setTimeout(resolve, 20, 'still waiting'));
+  expect(await Promise.race([getAuthToken(), later])).toBe('still waiting');
 });

@@ -48,11 +48,18 @@ const colors = {
   },
 } as const;
 
+/**
+ * Until a font has come, browsers show its stand-in of `public/index.html`. Scripts read the colours here, where there
+ * is no `Platform` to ask.
+ */
+const textFont = (family: string) =>
+  process.env.EXPO_OS === 'web' ? `${family}, ${family}-StandIn` : family;
+
 /** Font families by weight. Never set a font weight beside one: browsers would thicken the letters again. */
 const fonts = {
-  thin: 'HKNova-LightNarrow',
-  regular: 'HKNova-Narrow',
-  thick: 'HKNova-MediumNarrow',
+  thin: textFont('HKNova-LightNarrow'),
+  regular: textFont('HKNova-Narrow'),
+  thick: textFont('HKNova-MediumNarrow'),
 } as const;
 
 const theme = {colors, fonts} as const;

@@ -88,13 +88,9 @@ function findGoal({control, previous}: Opener): Element | null {
   return controls[controls.indexOf(previous) + 1] ?? null;
 }
 
-/** The page behind does not scroll, nor does it move when its scroll bar goes. */
+/** The page behind does not scroll. */
 function holdPage() {
-  const {clientWidth, style} = document.documentElement;
-  const isHeld = openDialogs.length > 0;
-  if (isHeld && !style.overflow && window.innerWidth > clientWidth) style.scrollbarGutter = 'stable';
-  style.overflow = isHeld ? 'hidden' : '';
-  if (!isHeld) style.scrollbarGutter = '';
+  document.documentElement.style.overflow = openDialogs.length > 0 ? 'hidden' : '';
 }
 
 function nameByHeading(dialog: HTMLElement) {
