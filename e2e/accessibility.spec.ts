@@ -205,6 +205,35 @@ for (const path of [
   });
 }
 
+for (const [path, button] of Object.entries({'/login': 'Log in', '/recover-account': 'Next'})) {
+  test(`${path}, refused`, async ({page}) => {
+    await page.goto(path);
+    await page.getByRole('textbox').first().fill('nobody');
+    await page.getByRole('button', {name: button}).click();
+    await expect(page.getByRole('textbox').first()).toHaveAttribute('aria-invalid', 'true');
+    await inspect(page);
+  });
+}
+
+test('a sheet whose form was refused, and one whose request failed', async ({page}) => {
+  const email = newMember(201);
+  await signIn(page, email);
+  await expect(page.getByTestId('currentBalance')).toBeVisible();
+  await page.goto('/app/settings/personal');
+  await page.getByRole('button', {name: 'Reset password'}).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByLabel('New password', {exact: true}).fill('Sunrise7');
+  await sheet.getByLabel('Confirm new password').fill('Sunrise8');
+  await sheet.getByRole('button', {name: 'Save'}).click();
+  await expect(sheet).toContainText('Passwords must match');
+  await inspect(page);
+  await sheet.getByLabel('Confirm new password').fill('Sunrise7');
+  await answerNext(email, 'PUT api/login', 'failure');
+  await sheet.getByRole('button', {name: 'Save'}).click();
+  await expect(sheet).toContainText("That didn't work");
+  await expectNoViolations(page);
+});
+
 const repriced = newMember(201);
 for (const [path, email] of Object.entries({
   '/member-repricing': repriced,

@@ -175,3 +175,31 @@ test('a member whose address is held fast hears of the e-mail only when it was a
   await expect(page.getByText(GENERIC_ERROR)).toBeVisible();
   await expect(page.getByText('We will send instructions to your email')).toBeHidden();
 });
+
+test('the longest e-mail address leaves the arrow of its row beside it', async ({page}) => {
+  const email = newMember(201);
+  const address = `${'maximiliana-featherstonehaugh.'.repeat(3)}cholmondeley@mail.example`;
+  await answerNext(email, 'GET api/user', {changes: {email: address}}, 9);
+  await openPersonal(page, email);
+  const row = page.getByTestId('settingsEmailCardRow');
+  await expect(row).toContainText(address);
+  const isBeside = await row.locator(':scope > *').evaluate(({firstElementChild, lastElementChild}) => {
+    const [words, arrow] = [firstElementChild!, lastElementChild!].map(part => part.getBoundingClientRect());
+    return arrow!.top < words!.bottom && words!.right <= arrow!.left;
+  });
+  expect(isBeside).toBe(true);
+});
+
+test('a record that could not be read is apologised for, and read anew with the next page', async ({
+  page,
+}) => {
+  const email = newMember(201);
+  await openPersonal(page, email);
+  await answerNext(email, 'GET api/user', 'failure');
+  await page.reload();
+  await expect(page.getByRole('alert')).toContainText("We're experiencing some issues");
+  await expect(page.getByTestId('settingsNameCardRow')).toBeHidden();
+  await page.getByRole('link', {name: 'Back'}).click();
+  await page.getByRole('link', {name: 'Personal'}).click();
+  await expect(page.getByTestId('settingsEmailCardRow')).toContainText('@');
+});

@@ -69,6 +69,23 @@ test('shows the error when banks or accounts could not be read, even while anoth
   expect(screen.queryByTestId('accountsScreen')).toBeNull();
 });
 
+test('the page shows once no offer can push its accounts down any more, or the accounts are there', async () => {
+  const offers = {
+    GET_CREDIT_LINE_UPGRADE_SUCCEEDED: {},
+    GET_FEATURE_FLAGS_SUCCEEDED: {featureFlags: {}},
+    GET_ZENT_LINE_INCREASE_OFFER_SUCCEEDED: {},
+  };
+  const isShown = async (state: RootState) => {
+    const {unmount} = await open(state);
+    const isThere = screen.queryByTestId('accountsScreen') !== null;
+    await unmount();
+    return isThere;
+  };
+  expect(await isShown(initialState)).toBe(false);
+  expect(await isShown(stateAfter(offers))).toBe(true);
+  expect(await isShown(loaded())).toBe(true);
+});
+
 test('a member without banks finds an empty row and the way to add one', async () => {
   await open(loaded({FETCH_AGGREGATOR_ACCOUNTS_SUCCEEDED: {accounts: []}}));
   expect(screen.getByText(copy.accounts.noneConnected)).toBeTruthy();
