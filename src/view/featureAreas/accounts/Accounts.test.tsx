@@ -70,10 +70,10 @@ test('shows the error when banks or accounts could not be read, even while anoth
 });
 
 test('the page shows once no offer can push its accounts down any more, or the accounts are there', async () => {
-  const offers = {
+  const asked = {GET_CREDIT_LINE_UPGRADE_REQUESTED: {}, GET_FEATURE_FLAGS: {}};
+  const answered = {
     GET_CREDIT_LINE_UPGRADE_SUCCEEDED: {},
     GET_FEATURE_FLAGS_SUCCEEDED: {featureFlags: {}},
-    GET_ZENT_LINE_INCREASE_OFFER_SUCCEEDED: {},
   };
   const isShown = async (state: RootState) => {
     const {unmount} = await open(state);
@@ -81,9 +81,9 @@ test('the page shows once no offer can push its accounts down any more, or the a
     await unmount();
     return isThere;
   };
-  expect(await isShown(initialState)).toBe(false);
-  expect(await isShown(stateAfter(offers))).toBe(true);
-  expect(await isShown(loaded())).toBe(true);
+  expect(await isShown(stateAfter(asked))).toBe(false);
+  expect(await isShown(stateAfter({...asked, ...answered}))).toBe(true);
+  expect(await isShown(loaded(asked))).toBe(true);
 });
 
 test('a member without banks finds an empty row and the way to add one', async () => {

@@ -6,8 +6,9 @@ import {copy} from '#/copy/copy';
 import type {RootState} from '#/reducers/root/types';
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
 import {isLoadingAccountsSelector, linkedAccountsSelector} from '#/selectors/linkedAccounts';
-import {operationResponseCountSelector} from '#/selectors/operations';
+import {isOperationInFlightSelector} from '#/selectors/operations';
 import {creditLineUpgradeSelector} from '#/selectors/user';
+import {isZentDecidedSelector} from '#/selectors/zent';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {LoadingSkeleton} from '#/view/components/atoms/LoadingSkeleton';
@@ -57,9 +58,7 @@ export function Accounts() {
  */
 const isDecidedSelector = (state: RootState) =>
   !isLoadingAccountsSelector(state) ||
-  (['getCreditLineUpgrade', 'getFeatureFlags', 'getZentLineIncreaseOffer'] as const).every(
-    name => operationResponseCountSelector(state, name) > 0,
-  );
+  (isZentDecidedSelector(state) && !isOperationInFlightSelector(state, 'getCreditLineUpgrade'));
 
 const TRACKING_LOCATION = 'accounts';
 const styles = StyleSheet.create({page: {width: '100%'}});
