@@ -30,11 +30,7 @@ async function actionsAfter(
     user: {...user, isAuthTokenValid: isSignedIn},
   };
   const sent: AppAction[] = [];
-  const io = {
-    context: {session: {number: 0}},
-    dispatch: (action: AppAction) => sent.push(action),
-    getState: () => state,
-  };
+  const io = {dispatch: (action: AppAction) => sent.push(action), getState: () => state};
   await runSaga(io, task as (arrival: unknown) => Generator, arrival).toPromise();
   return sent.map(({type, payload}) => [
     type,

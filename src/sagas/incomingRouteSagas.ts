@@ -4,7 +4,6 @@ import {initiateFactorTokenVerification, openBrowserTab} from '#/actions/creator
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
-import type {LocationModifierData} from '#/reducers/root/router';
 import {routerLocationSelector} from '#/selectors/router';
 import {listenToAttributionLinks} from '#/services/attribution';
 import {ExternalLinkManager} from '#/services/attribution/externalLinkManager';
@@ -24,10 +23,17 @@ import {endOverdueSession} from './sessionTimeSaga';
 export function* watchIncomingRoutes() {
   // The address that opened the application belongs to the start.
   yield* take(actionTypes.INITIALIZE);
-  yield* fork(onEvents<string>, listenToAddresses, openAddressSaga);
+  yield* fork(onEvents<string>, listenToAddresses, inTime(openAddressSaga));
   yield* fork(onEvents<AttributionEvent>, listenToAttributionLinks, openAttributionLinkSaga);
-  yield* fork(onEvents<NoticeData>, pushNotifications.listenToTaps, openNoticeSaga);
+  yield* fork(onEvents<NoticeData>, pushNotifications.listenToTaps, inTime(openNoticeSaga));
 }
+
+/** Phones tell of a link before they say that the member is back, whose session may have ended meanwhile. */
+const inTime = <Event>(task: (event: Event) => Generator) =>
+  function* openAfterSessionEnd(event: Event) {
+    if (yield* call(endOverdueSession)) yield* take(actionTypes.AUTH_TOKEN_STORAGE_CLEARED);
+    yield* call(task, event);
+  };
 
 export function* openAddressSaga(address: string, isFromAttribution = false) {
   const {token} = convertSearchToParams(getQuery(address));
@@ -42,7 +48,7 @@ export function* openAddressSaga(address: string, isFromAttribution = false) {
   if (shownRoute && path === routerPaths[shownRoute]) return;
   // Marked like this, a free page that a link opened is not replaced by the one that the start chooses.
   const isMarked = isFromAttribution && nonAuthedPaths.includes(path);
-  yield* call(openInTime, path, isMarked ? {isFromDeeplink: true} : undefined);
+  yield* call(openRouteSaga, path, isMarked ? {isFromDeeplink: true} : undefined);
 }
 
 export function* openAttributionLinkSaga(event: AttributionEvent) {
@@ -61,11 +67,5 @@ export function* openNoticeSaga({notification_type: type, route, transactionId}:
   analyticsEvents.PUSH_NOTIFICATION_CLICKED.record({type: typeof type === 'string' ? type : 'empty_type'});
   if (typeof route !== 'string' || !findMatchingRoute(route)) return;
   const isAboutTransaction = typeof transactionId === 'string' && !nonAuthedPaths.includes(route);
-  yield* call(openInTime, route, isAboutTransaction ? {transactionId} : undefined);
-}
-
-/** Phones tell of a link before they say that the member is back, whose session may have ended meanwhile. */
-function* openInTime(path: string, modifiers?: LocationModifierData) {
-  if (yield* call(endOverdueSession)) yield* take(actionTypes.AUTH_TOKEN_STORAGE_CLEARED);
-  yield* call(openRouteSaga, path, modifiers);
+  yield* call(openRouteSaga, route, isAboutTransaction ? {transactionId} : undefined);
 }
