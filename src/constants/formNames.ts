@@ -4,7 +4,6 @@ export const FormName = {
   bankAccountVerificationDocument: 'bankAccountVerificationDocument',
   cashbackRedemption: 'cashbackRedemption',
   changePassword: 'changePassword',
-  editAutopay: 'editAutopay',
   editAutopayWithCustomAmount: 'editAutopayWithCustomAmount',
   editEmailAddress: 'editEmailAddress',
   email: 'email',

@@ -11,6 +11,7 @@ import {copy} from '#/copy/copy';
 import {GENERIC_ERROR_MESSAGE} from '#/copy/messages';
 import type {PaymentSourcesState} from '#/reducers/root/paymentSources';
 import type {RootState} from '#/reducers/root/types';
+import {modalsSelector} from '#/selectors/modals';
 import {HTTPStatusCode, type HttpFailure, wasRefused} from '#/services/http';
 import {logError} from '#/services/logger';
 import {FormRefusal} from './formTasks/FormRefusal';
@@ -25,12 +26,13 @@ const texts = copy.bankAccountVerificationErrors;
 /** Adds the bank account whose numbers the member typed in, or says why not and what is still missing. */
 export function* manuallyAddAccountSaga({payload}: FormTaskArgument<TypedBankAccount>) {
   const account = payload.values;
+  const openSheets = yield* select(modalsSelector);
   const answer: AddedBankAccountAnswer | undefined = yield* call(sendAccount, account);
   // It is added, though the answer doesn't name it. The list will.
   if (!answer) yield* call(updatePaymentSources);
   const {bankAccountId, institutionName, verificationStatus} = answer ?? {};
   if (verificationStatus == null) {
-    yield* put({type: actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED, payload: answer});
+    yield* put({type: actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED, openSheets, payload: answer});
     return;
   }
   const data = {errorCode: verificationStatus};

@@ -1,7 +1,7 @@
 import {activateModal, deactivateModal} from '#/actions/creators';
 import {disableAutopay} from '#/actions/requests';
 import {setPaymentUtcDateFromSelectedDay, setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
-import {openAutopayFormSelector} from '#/selectors/autopaySettings';
+import {modalsSelector} from '#/selectors/modals';
 import {hasScheduledPaymentSelector} from '#/selectors/scheduledPayments';
 import {getAggregatorState, setAggregatorState} from '#/services/linkWidget/storage';
 import {testBackEnd} from '#/testing/testBackEnd';
@@ -113,19 +113,23 @@ test('a saved form does not come back as it was before a detour to a bank', asyn
   expect(await getAggregatorState()).toBeNull();
 });
 
-test('a form closed during its save leaves the next one alone, and is saved before that', async () => {
+test('a form closed during its save leaves the next one alone, and the settings tell which came last', async () => {
   const open = () => app.dispatch(activateModal({modalName: 'autopayEdit'}));
   const close = () => app.dispatch(deactivateModal('autopayEdit'));
-  const isOpen = () => openAutopayFormSelector(app.state()) !== undefined;
+  const isOpen = () => modalsSelector(app.state()).length > 0;
   open();
   onSave({delayMs: 100});
-  const attempts = [save()];
+  const first = save();
   close();
   open();
-  attempts.push(save({customAmount: 50}));
-  await attempts[0];
+  await first;
   expect(isOpen()).toBe(true);
-  await attempts[1];
+
+  server.control.addRule({changes: {customAmount: 7}, method: 'GET', path: 'api/autopay-settings'});
+  onSave({delayMs: 100});
+  const slow = save();
+  await save({customAmount: 50});
   expect(isOpen()).toBe(false);
-  expect(saved().customAmount).toBe(50);
+  await slow;
+  await until(() => saved().customAmount === 7);
 });

@@ -4,7 +4,6 @@ import {type UpdateUserAnswer, updateUser} from '#/api/member';
 import {CardStatusCode} from '#/constants/card';
 import {genericFormErrorText, mustContactUsToChangeAccountText} from '#/copy/messages';
 import {cardStatusSelector} from '#/selectors/card';
-import {firstModalSelector} from '#/selectors/modals';
 import {setAuthToken} from '#/services/authToken';
 import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
@@ -14,7 +13,6 @@ import type {FormTaskArgument} from './formTasks/types';
 
 /** Changes the member's e-mail address or postal address. */
 export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{email?: string}>, 'payload'>) {
-  const savedForm = yield* select(firstModalSelector);
   const {failureActionType, successActionType} = operationSchema.updateUser;
   let answer: UpdateUserAnswer | null | undefined;
   try {
@@ -24,7 +22,7 @@ export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{emai
         requestMethod: acceptedUpdateOfUser,
         shouldThrow: true,
         successActionType,
-        values: {savedForm, values},
+        values: {values},
       },
     });
   } catch (error) {

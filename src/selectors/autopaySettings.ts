@@ -1,8 +1,6 @@
-import {ModalName} from '#/constants/modalNames';
 import {AmountType} from '#/constants/payments';
 import type {RootState} from '#/reducers/root/types';
 import {ledgerBalanceSelector, remainingMinPaySelector} from './card';
-import {modalsSelector} from './modals';
 import {closedStatementSelector} from './statements';
 
 export const autopayAmountTypeSelector = (state: RootState) => state.autopaySettings.amountType;
@@ -44,7 +42,3 @@ export function autopayExpectedAmountSelector(state: RootState): number | null {
       return null;
   }
 }
-
-/** The open AutoPay form, also beneath other modals. Each opening gives another. */
-export const openAutopayFormSelector = (state: RootState) =>
-  modalsSelector(state).find(({name}) => name === ModalName.autopayEdit);

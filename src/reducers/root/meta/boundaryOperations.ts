@@ -89,9 +89,12 @@ export function boundaryOperationsReducer(
 function operationsStartedBy(type: ActionType | undefined, state: BoundaryOperationsState): OperationName[] {
   if (type === actionTypes.INITIALIZE || type === actionTypes.LOGIN_SUCCEEDED)
     return operationsMadeOnInitialLoad;
-  if (type !== actionTypes.CHECK_MFA_CODE_SUCCEEDED) return [];
-  return operationsMadeOnInitialLoad.filter(name => wantsCode(state[name]));
+  return type === actionTypes.CHECK_MFA_CODE_SUCCEEDED ? operationsWithoutCode(state) : [];
 }
+
+/** What the start of the session could not load for want of a verification code. */
+export const operationsWithoutCode = (state: BoundaryOperationsState) =>
+  operationsMadeOnInitialLoad.filter(name => wantsCode(state[name]));
 
 /** The back-end refused the operation because it wants a verification code first. */
 export const wantsCode = ({errorBody}: BoundaryOperationState) =>

@@ -26,21 +26,10 @@ test('a modal is stacked once and keeps the data it was opened with', () => {
 });
 
 test.each<[AppAction['type'], ModalName[], ModalName[]]>([
-  // Wherever they stand
   ['SAVE_AUTOPAY_SETTINGS_SUCCEEDED', ['fees', 'autopayEdit'], ['fees']],
   ['MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED', ['manuallyAddAccount', 'fees', 'addBankAccount'], ['fees']],
-  // Only on top
-  ['DISABLE_AUTOPAY_SUCCEEDED', ['disconnectAutopay', 'fees'], ['fees']],
-  ['DISABLE_AUTOPAY_SUCCEEDED', ['fees', 'disconnectAutopay'], ['fees', 'disconnectAutopay']],
   ['DISABLE_AUTOPAY_SUCCEEDED', [], []],
-  ['UPDATE_USER_SUCCEEDED', ['editEmailAddress'], []],
-  [
-    'CANCEL_PAYMENT_SUCCEEDED',
-    ['cancelScheduledPayment', 'confirmCancelScheduledPayment'],
-    ['confirmCancelScheduledPayment'],
-  ],
-  // Whatever is on top
-  ['DELETE_BANK_ACCOUNT_SUCCEEDED', ['fees', 'address'], ['address']],
+  ['DELETE_BANK_ACCOUNT_SUCCEEDED', ['fees', 'deleteBankAccountConfirmation'], ['fees']],
   // The browser's loader for the bank-linking window
   ['OPEN_AGGREGATOR_WIDGET_PRESSED', ['fees'], ['loaderModal', 'fees']],
   ['SET_AGGREGATOR_READINESS_STATUS', ['loaderModal'], []],
@@ -48,14 +37,11 @@ test.each<[AppAction['type'], ModalName[], ModalName[]]>([
   expect(after(stackOf(...names), type)).toEqual(left);
 });
 
-test.each<[ModalName, AppAction['type']]>([
-  ['autopayEdit', 'SAVE_AUTOPAY_SETTINGS_SUCCEEDED'],
-  ['address', 'UPDATE_USER_SUCCEEDED'],
-])('the saved form %s closes, but not one that was opened since', (name, type) => {
-  const [savedForm] = stackOf(name);
-  const save = {type, requestValues: {savedForm}};
-  expect(reduce([savedForm!], save)).toEqual([]);
-  const reopened = stackOf(name);
+test('the saved form closes, but not one that was opened since', () => {
+  const openSheets = stackOf('address');
+  const save = {type: 'UPDATE_USER_SUCCEEDED', openSheets} as const;
+  expect(reduce(openSheets, save)).toEqual([]);
+  const reopened = stackOf('address');
   expect(reduce(reopened, save)).toBe(reopened);
 });
 

@@ -37,7 +37,7 @@ const step = {
 /** The form around a step, with what the member has chosen so far. */
 const WithValues = ({children, ...values}: Partial<AutopayFormValues> & {children: ReactNode}) => (
   <Form
-    form={FormName.editAutopay}
+    form={FormName.editAutopayWithCustomAmount}
     initialValues={{...noValues, ...values}}
     onSubmit={action('submit')}
     validate={getValidationSchema(200)}
