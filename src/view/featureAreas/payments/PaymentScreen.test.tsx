@@ -41,6 +41,10 @@ beforeEach(async () => {
     type: 'GET_PAYMENT_SOURCES_SUCCEEDED',
     payload: {paymentSources: [PaymentSourceFactory.build({nickname: 'Everyday money'}), badPaymentSource]},
   });
+  await open();
+});
+
+async function open() {
   const {unmount} = await render(
     <Provider store={store}>
       <PortalProvider>
@@ -50,7 +54,7 @@ beforeEach(async () => {
     </Provider>,
   );
   leave = unmount;
-});
+}
 
 const receiveCard = (card: object) =>
   act(async () => void store.dispatch({type: 'GET_CARD_SUCCEEDED', payload: {maxPaymentDate, ...card}}));
@@ -77,6 +81,16 @@ test('what the member has entered outlasts a late reading of the linked accounts
   await enter('50');
   await act(async () => void store.dispatch(updateConnections()));
   expect(shownAmount()).toBe('50');
+});
+
+test('linked banks that nobody can read hold the page for ten seconds', async () => {
+  jest.mocked(institutions.getConnections).mockReturnValue(new Promise(() => {}));
+  await act(async () => void leave());
+  store.dispatch(updateConnections());
+  await open();
+  expect(screen.queryByTestId('CustomAmountInput')).toBeNull();
+  await act(async () => jest.advanceTimersByTime(10_000));
+  expect(screen.getByTestId('CustomAmountInput')).toBeTruthy();
 });
 
 test('a payment of nothing can not be made', async () => {

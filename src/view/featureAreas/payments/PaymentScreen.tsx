@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {FETCH_STATUS, FETCH_STATUSES} from '#/constants/fetchStatus';
 import {accountDataFetchStatusSelector, paymentListsFetchStatusSelector} from '#/selectors/accountData';
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
@@ -6,6 +6,9 @@ import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {useAppSelector} from '#/view/hooks';
 import {PaymentScheduler} from './PaymentScheduler';
+
+/** Who pays from another account need not wait for the linked banks for ever. */
+const ACCOUNTS_PATIENCE_MS = 10_000;
 
 /** The payments tab. It waits for all that an amount, a day or an account depends on. */
 export function PaymentScreen() {
@@ -16,6 +19,10 @@ export function PaymentScreen() {
   // A reading that begins later must not take away what the member has entered: after a slow sign-in it does.
   const [waitsForAccounts, setWaitsForAccounts] = useState(areAccountsBeingRead);
   if (waitsForAccounts && !areAccountsBeingRead) setWaitsForAccounts(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setWaitsForAccounts(false), ACCOUNTS_PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
   const isBankPending = useAppSelector(isAggregatorBusySelector) || waitsForAccounts;
   return (
     <LoadingOrErrorView loadingState={accountData}>
