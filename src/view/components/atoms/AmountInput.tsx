@@ -94,7 +94,7 @@ export function AmountInput({
           onValueChange={change}
           returnKeyType="done"
           selectionColor={theme.colors[color]}
-          style={[look, styles.input, {lineHeight: height}]}
+          style={[look, styles.input, smallFont && styles.high, {lineHeight: height}]}
           testID={testID}
           value={value}
         />
@@ -120,6 +120,8 @@ const DEFAULT_HEIGHT = 58;
 
 const styles = StyleSheet.create({
   amount: {alignItems: 'center', flexDirection: 'row', flexShrink: 1},
+  /** So that a finger hits a small text too. */
+  high: {paddingVertical: 10},
   input: {
     flexShrink: 1,
     maxWidth: '100%',

@@ -81,5 +81,5 @@ export function Link({
   );
 }
 
-/** Most links are one line of 24 pixels. */
-const ROOM_FOR_FINGERS = 10;
+/** Links are mostly one line of 20 or 24 pixels. */
+const ROOM_FOR_FINGERS = 12;

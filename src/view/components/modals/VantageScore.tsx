@@ -25,7 +25,7 @@ export const VantageScore = ({cancelAction}: {cancelAction: () => void}) => (
       <ModalRow borderBottomWidth="0px" thin>
         <View style={{flex: 1, gap: 14}}>
           <ModalBodyText fontSize="13px">{vantageScoreExplanation}</ModalBodyText>
-          <Link isExternal isText openInExternalApp to={EXTERNAL_LINKS.buildingCredit}>
+          <Link isExternal openInExternalApp to={EXTERNAL_LINKS.buildingCredit}>
             <LinkText size="small">{vantageScoreLearnMore}</LinkText>
           </Link>
         </View>

@@ -82,7 +82,7 @@ export function AccountDetails({account, cancelAction}: AccountDetailsProps) {
         <AccountFacts account={account} cancelAction={cancelAction} />
         {isEditable && (
           <>
-            <ModalRow thin>
+            <ModalRow style={{paddingVertical: 4}} thin>
               <TextInputWithPencil
                 onChange={setNickname}
                 placeholder={copy.nickname}

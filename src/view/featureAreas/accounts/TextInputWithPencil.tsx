@@ -64,6 +64,7 @@ export function TextInputWithPencil({
 }
 
 const styles = StyleSheet.create({
-  input: {flexShrink: 1, width: '80%'},
+  /** High enough for a finger: the row around it leaves the room. */
+  input: {flexShrink: 1, paddingVertical: 12, width: '80%'},
   row: {alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', width: '100%'},
 });

@@ -78,7 +78,7 @@ function SelectableOption({isActive, label, ...handlers}: SelectableOptionProps)
       {...handlers}
       accessibilityRole="tab"
       accessibilityState={{selected: isActive}}
-      hitSlop={2}
+      hitSlop={4}
       style={[styles.option, isActive && styles.active]}
     >
       <Text color={isActive ? 'darkGray' : hovered ? 'gray' : 'lightGray'} weight="thick">

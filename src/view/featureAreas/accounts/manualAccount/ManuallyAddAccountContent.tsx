@@ -110,5 +110,5 @@ export function ManuallyAddAccountContent({
 const styles = StyleSheet.create({
   body: {paddingTop: 24},
   error: {paddingBottom: 8, paddingHorizontal: 8, paddingTop: 16},
-  head: {gap: 8, paddingBottom: 8, paddingHorizontal: 8},
+  head: {gap: 8, paddingBottom: 12, paddingHorizontal: 8},
 });

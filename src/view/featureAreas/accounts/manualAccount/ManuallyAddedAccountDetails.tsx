@@ -56,7 +56,7 @@ export function ManuallyAddedAccountDetails({cancelAction}: {cancelAction: () =>
             <ModalTitle>{[institutionName, lastFour].join(' ')}</ModalTitle>
             {depositoryType && <Tag color="gray" text={depositoryType} />}
           </ModalRow>
-          <ModalRow thin>
+          <ModalRow style={{paddingVertical: 4}} thin>
             <TextInputWithPencil
               onChange={setNewNickname}
               placeholder={copy.nickname}

@@ -40,7 +40,7 @@ export function LinkBankAccountModal({cancelAction}: {cancelAction?: () => void}
           {linkYourBankAccount}
         </Text>
         <Text align="center">{incomeVerificationDescription}</Text>
-        <Link isText onPress={linkBank} tracking={{location: TRACKING_LOCATION, trigger: 'link-account'}}>
+        <Link onPress={linkBank} tracking={{location: TRACKING_LOCATION, trigger: 'link-account'}}>
           <LinkText>{incomeVerificationSignIn}</LinkText>
         </Link>
       </ModalBody>
