@@ -56,6 +56,10 @@ test('a member sets AutoPay up, changes it and turns it off, whatever goes wrong
   await page.getByText('AutoPay on').click();
   await button(page, /^Pay/).click();
   await choice(page, 'Statement Balance').click();
+  await button(page, 'Back').click();
+  await expectSummary('$19.99');
+  await button(page, /^Pay/).click();
+  await choice(page, 'Statement Balance').click();
   await button(page, 'Save').click();
   await button(page, /^Every \d/).click();
   await choice(page, '26th of the month, Due date').click();
@@ -102,7 +106,7 @@ test('a member sets AutoPay up by keyboard alone', async ({page}) => {
   await expect(sheet(page)).toContainText('Minimum Payment');
   await expect(sheet(page)).toContainText('13th of the month');
   await expect(button(page, 'Save')).toBeEnabled();
-  await press('Shift+Tab', 'Enter');
+  await press('Shift+Tab', 'Shift+Tab', 'Enter');
 
   // Once all is set up, the Enter key saves a new amount from where it is typed.
   await page.getByRole('button', {name: /^AutoPay on/}).focus();

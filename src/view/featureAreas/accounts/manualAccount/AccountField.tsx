@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Field, TextInput, type TextInputProps} from '#/view/components/atoms/Form';
+import {Field, FieldError, TextInput, type TextInputProps} from '#/view/components/atoms/Form';
 import {shownErrorOf} from '#/view/components/atoms/Form/errorProps';
 import {ModalRow} from '#/view/components/atoms/ModalLayout';
 import {TRACKING_LOCATION} from './trackingLocation';
@@ -9,9 +9,9 @@ interface AccountFieldProps extends TextInputProps {
   name: keyof AccountValues;
 }
 
-/** One line of the form. What is wrong stands below all of them. */
+/** One line of the form, with what is wrong with it. */
 export const AccountField = ({name, ...props}: AccountFieldProps) => (
-  <ModalRow style={styles.row} thin>
+  <ModalRow style={styles.row} thin verticalizeContent>
     <Field
       {...props}
       component={MarkedInput}
@@ -20,6 +20,7 @@ export const AccountField = ({name, ...props}: AccountFieldProps) => (
       onFocusTracking={{location: TRACKING_LOCATION, trigger: name}}
       testID={name}
     />
+    <FieldError hasTopPadding={false} name={name} style={styles.error} />
   </ModalRow>
 );
 
@@ -37,6 +38,7 @@ function MarkedInput(props: TextInputProps) {
 }
 
 const styles = StyleSheet.create({
+  error: {paddingBottom: 12},
   /** As high as its row, so that a finger hits it. */
   input: {paddingVertical: 16},
   row: {paddingVertical: 0},

@@ -1,5 +1,5 @@
 import {copy} from '#/copy/copy';
-import {Field} from '#/view/components/atoms/Form';
+import {Field, FieldError} from '#/view/components/atoms/Form';
 import {ModalRow} from '#/view/components/atoms/ModalLayout';
 import {SelectOneOfGroupHorizontal} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroupHorizontal';
 import {AccountField} from './AccountField';
@@ -10,7 +10,7 @@ const texts = copy.manuallyAddAccount;
 export const BankFields = () => (
   <>
     <AccountField autoFocus name="institutionName" placeholder={texts.institutionNamev2} />
-    <ModalRow thin>
+    <ModalRow thin verticalizeContent>
       <Field
         accessibilityLabel={texts.accountType}
         component={SelectOneOfGroupHorizontal}
@@ -18,6 +18,7 @@ export const BankFields = () => (
         name="bankAccountType"
         tracking={{location: TRACKING_LOCATION, trigger: 'bankAccountType'}}
       />
+      <FieldError name="bankAccountType" />
     </ModalRow>
   </>
 );

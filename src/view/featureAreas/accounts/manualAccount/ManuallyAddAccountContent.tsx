@@ -2,8 +2,9 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {copy} from '#/copy/copy';
-import {type FormContentProps, FormOrFirstFieldError} from '#/view/components/atoms/Form';
+import type {FormContentProps} from '#/view/components/atoms/Form';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {FormError} from '#/view/components/atoms/Form/FormError';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
@@ -81,7 +82,7 @@ export function ManuallyAddAccountContent({
           {formError && helpFor !== undefined ? (
             <ErrorLine errorToShow={<RefusalWithLink finding={helpFor} />} hasTopPadding={false} showError />
           ) : (
-            <FormOrFirstFieldError hasTopPadding={false} />
+            <FormError hasTopPadding={false} />
           )}
         </View>
       </ModalBody>

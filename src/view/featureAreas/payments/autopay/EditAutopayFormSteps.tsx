@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {activateModal, updateModalData} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {ModalName} from '#/constants/modalNames';
@@ -41,6 +42,8 @@ export function EditAutopayFormSteps({
   const route = useAppSelector(routerLocationSelector);
   const paymentSourceOptions = useAppSelector(paymentSourceOptionsSelector);
   const {currentStep, hasViewedSummary} = place;
+  /** By the summary, when a part of it was opened. */
+  const [valuesShown, setValuesShown] = useState(values);
   const {entryPoint = null} = formMetaData;
 
   const goTo = (step: AutopayFormSteps) => {
@@ -48,6 +51,17 @@ export function EditAutopayFormSteps({
     setPlace({currentStep: step, hasViewedSummary: hasViewedSummary || step === summary});
   };
   const goOnTo = (step: AutopayFormSteps) => () => goTo(hasViewedSummary ? summary : step);
+
+  const openPart = (step: AutopayFormSteps) => {
+    setValuesShown(values);
+    goTo(step);
+  };
+  /** Leaves a part that was opened from the summary as it was, else does what the step says. */
+  const leaveStep = (leave: () => void) => () => {
+    if (!hasViewedSummary) return leave();
+    for (const [name, value] of Object.entries(valuesShown)) setFieldValue(name, value);
+    goTo(summary);
+  };
 
   /** Another sheet is about to take the form's place. */
   const keepPlace = () => {
@@ -77,7 +91,7 @@ export function EditAutopayFormSteps({
         <EditAutoPayAmountType
           fieldValid={!fieldErrors.amountType && !fieldErrors.customAmount}
           formValid={hasViewedSummary}
-          onCancel={cancelAction}
+          onCancel={leaveStep(cancelAction)}
           onSubmit={goOnTo(paymentSource)}
           tracking={{
             amountType: values.amountType,
@@ -93,10 +107,10 @@ export function EditAutopayFormSteps({
           fieldValid={!fieldErrors.paymentSourceId}
           formValid={hasViewedSummary}
           onAddNewAccount={addAccount}
-          onCancel={() => {
+          onCancel={leaveStep(() => {
             clearAggregatorState();
             goTo(amountType);
-          }}
+          })}
           onLeave={keepPlace}
           onSubmit={goOnTo(paymentDate)}
           paymentSourceOptions={paymentSourceOptions}
@@ -108,7 +122,7 @@ export function EditAutopayFormSteps({
         <EditAutopayPaymentDate
           fieldValid={!fieldErrors.paymentDate}
           formValid={hasViewedSummary}
-          onCancel={() => goTo(paymentSource)}
+          onCancel={leaveStep(() => goTo(paymentSource))}
           onSubmit={() => goTo(summary)}
           paymentDate={values.paymentDate}
           tracking={{
@@ -132,11 +146,12 @@ export function EditAutopayFormSteps({
         <EditAutoPaySummary
           amountType={values.amountType}
           customAmount={values.customAmount}
+          onCancel={cancelAction}
           onDisable={() => goTo(disable)}
           onSubmit={handleSubmit}
           paymentDate={values.paymentDate}
           paymentSourceLabel={paymentSourceOptions.find(({value}) => value === values.paymentSourceId)?.label}
-          routeToFormStep={goTo}
+          routeToFormStep={openPart}
           submitting={isSubmitting}
           tracking={{
             amountType: values.amountType,

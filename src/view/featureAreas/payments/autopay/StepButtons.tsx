@@ -13,7 +13,7 @@ export interface StepProps {
 }
 
 interface StepButtonsProps extends Omit<StepProps, 'onCancel'> {
-  /** Leads a step back, on the way to the summary. */
+  /** Leads a step back, or to the summary as it was. */
   onBack?: () => void;
   testID: string;
 }
@@ -28,9 +28,7 @@ export const StepButtons = ({
 }: StepButtonsProps) => (
   <ModalButtonSection
     cancelProps={
-      onBack && !formValid
-        ? {label: copy.back, onPress: onBack, tracking: {...tracking, trigger: 'cancel'}}
-        : undefined
+      onBack ? {label: copy.back, onPress: onBack, tracking: {...tracking, trigger: 'cancel'}} : undefined
     }
     submitProps={{
       disabled: !fieldValid,

@@ -171,6 +171,7 @@ const stories: StoryGroup[] = [
         <WithValues {...amount}>
           <EditAutoPaySummary
             {...amount}
+            onCancel={action('onCancel')}
             onDisable={action('onDisable')}
             onSubmit={action('onSubmit')}
             paymentDate={setPaymentUtcDateFromSelectedDay(18)}

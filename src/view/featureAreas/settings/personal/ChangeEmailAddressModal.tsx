@@ -6,7 +6,7 @@ import {FormName} from '#/constants/formNames';
 import {copy} from '#/copy/copy';
 import {emailSelector} from '#/selectors/user';
 import {Form} from '#/view/components/atoms/Form/Form';
-import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import {FormError} from '#/view/components/atoms/Form/FormError';
 import type {FormContentProps} from '#/view/components/atoms/Form/types';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {DismissKeyboardWrapper} from '#/view/components/atoms/ModalLayout/DismissKeyboardWrapper';
@@ -79,7 +79,7 @@ const ChangeEmailAddressFormContent = ({
         name="emailConfirmation"
         trigger="email-confirmation"
       />
-      <FormOrFirstFieldError />
+      <FormError />
     </ModalBody>
     <ModalButtonSection
       submitProps={{

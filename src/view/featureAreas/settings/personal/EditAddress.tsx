@@ -6,8 +6,9 @@ import {copy} from '#/copy/copy';
 import {stateNames} from '#/copy/stateNames';
 import {userSelector} from '#/selectors/user';
 import {Field} from '#/view/components/atoms/Form/Field';
+import {FieldError} from '#/view/components/atoms/Form/FieldError';
 import {Form} from '#/view/components/atoms/Form/Form';
-import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import {FormError} from '#/view/components/atoms/Form/FormError';
 import type {FormContentProps} from '#/view/components/atoms/Form/types';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {DeprecatedModalHeader} from '#/view/components/atoms/ModalLayout/ModalHeader';
@@ -65,6 +66,7 @@ const AddressContent = ({dirty, handleSubmit, isSubmitting, values}: FormContent
             options={stateCodeOptions}
           />
         </PIIWrapper>
+        <FieldError hasTopPadding={false} name="stateCode" />
       </View>
       <SettingsField
         autoComplete="postal-code"
@@ -75,7 +77,7 @@ const AddressContent = ({dirty, handleSubmit, isSubmitting, values}: FormContent
         testID="zipcodeField"
         trigger="zip-code"
       />
-      <FormOrFirstFieldError />
+      <FormError />
     </ModalBody>
     <ModalButtonSection
       submitProps={{

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {FormName} from '#/constants/formNames';
 import {copy} from '#/copy/copy';
 import {Form} from '#/view/components/atoms/Form/Form';
-import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import {FormError} from '#/view/components/atoms/Form/FormError';
 import type {FormContentProps} from '#/view/components/atoms/Form/types';
 import {ModalBody, ModalButtonSection, ModalSheet, ModalTitle} from '#/view/components/atoms/ModalLayout';
 import {errorsByField} from '#/view/components/fieldRules';
@@ -51,7 +51,7 @@ const ChangePasswordFormContent = ({closeModal, dirty, handleSubmit, isSubmittin
       <ModalTitle>{copy.password.create}</ModalTitle>
       <PasswordInput label={copy.password.new} name="newPassword" />
       <PasswordInput label={copy.password.confirmNew} name="newPasswordConfirmation" />
-      <FormOrFirstFieldError testID="password_form_error" />
+      <FormError testID="password_form_error" />
       <View style={styles.checklist}>
         <PasswordChecklist />
       </View>

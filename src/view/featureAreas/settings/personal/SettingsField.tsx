@@ -12,7 +12,7 @@ interface SettingsFieldProps extends Omit<ComponentProps<typeof FramedInput>, 'f
   trigger?: string;
 }
 
-/** A text field of a sheet that changes personal data. All its errors share one line above the buttons. */
+/** A text field of a sheet that changes personal data. What is wrong with it stands below it. */
 export const SettingsField = ({name, trigger = name, ...props}: SettingsFieldProps) => (
   <PIIWrapper exclude={props.type === 'password'}>
     <Field
@@ -21,7 +21,6 @@ export const SettingsField = ({name, trigger = name, ...props}: SettingsFieldPro
       {...props}
       component={FramedInput}
       name={name}
-      withError={false}
     />
   </PIIWrapper>
 );

@@ -35,7 +35,7 @@ export function EditAutoPayAmountType({onCancel, ...step}: StepProps) {
         <AmountTypeSelector tracking={tracking} />
         <CustomAmountContainer askToPayLess={confirmation.showModal} tracking={tracking} />
       </ModalBody>
-      <StepButtons {...step} testID="submit-autopay-amount-type" />
+      <StepButtons {...step} onBack={formValid ? onCancel : undefined} testID="submit-autopay-amount-type" />
     </View>
   );
 }

@@ -17,7 +17,7 @@ import type {StepProps} from '../StepButtons';
 import {AutoPayTermsLink} from './AutoPayTermsLink';
 
 interface EditAutoPaySummaryProps
-  extends Pick<StepProps, 'onSubmit' | 'tracking'>,
+  extends Pick<StepProps, 'onCancel' | 'onSubmit' | 'tracking'>,
     Pick<AutopayFormValues, 'amountType' | 'customAmount' | 'paymentDate'> {
   onDisable: () => void;
   /** Absent while the account is gone or can't be used. */
@@ -30,6 +30,7 @@ interface EditAutoPaySummaryProps
 export function EditAutoPaySummary({
   amountType,
   customAmount,
+  onCancel,
   onDisable,
   onSubmit,
   paymentDate,
@@ -92,6 +93,7 @@ export function EditAutoPaySummary({
         </ModalRow>
       </ModalBody>
       <ModalButtonSection
+        cancelProps={{label: copy.cta.close, onPress: onCancel, tracking: {...tracking, trigger: 'cancel'}}}
         submitProps={{
           label: copy.save,
           onPress: onSubmit,
