@@ -74,6 +74,8 @@ export function Touchable({
       {...webProps}
       {...link}
       {...props}
+      // On phones "false" would count more than the state above.
+      disabled={props.disabled || undefined}
       // A press counts from where it began.
       onPressIn={isHeld ? hold.refuse : props.onPressIn}
       style={({pressed, hovered}: {pressed: boolean; hovered?: boolean}) => [
