@@ -59,6 +59,28 @@ test('a member pays by keyboard alone, at the second attempt', async ({page}) =>
   await expect(page.getByText('-$120.50')).toBeVisible();
 });
 
+test('an amount can be typed with a comma, and mended where it is wrong', async ({page}) => {
+  await openSample(page, 201, '/app/payments');
+  const field = amount(page);
+  const type = (text: string) => page.keyboard.type(text);
+  await field.dblclick({position: {x: 20, y: 30}});
+  await type('5,75');
+  await expect(field).toHaveValue('5,75');
+  await field.blur();
+  await expect(field).toHaveValue('5.75');
+
+  await field.click({position: {x: 1, y: 30}});
+  await type('1');
+  await expect(field).toHaveValue('15.75');
+  await page.getByText('$', {exact: true}).first().click({force: true});
+  await type('2');
+  await expect(field).toHaveValue('215.75');
+  // There is no room for a third digit after the point, and the caret stays.
+  await page.keyboard.press('End');
+  for (const key of ['ArrowLeft', '9', 'Backspace', '3']) await page.keyboard.press(key);
+  await expect(field).toHaveValue('215.35');
+});
+
 test('a member who presses twice has not paid, and can', async ({page}) => {
   const email = newMember(201);
   await page.setViewportSize({height: 664, width: 390});

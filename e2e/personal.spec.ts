@@ -85,8 +85,12 @@ test('a member chooses a new password at the third attempt and stays signed in',
   const password = form.getByLabel('New password', {exact: true});
   const confirmation = form.getByLabel('Confirm new password');
   const save = form.getByRole('button', {name: 'Save'});
+  // What is wrong with the first field shows as it is left. The next one has the focus all the same.
+  await password.fill('Short');
+  await password.press('Tab');
+  await page.keyboard.type('Password1');
+  await expect(confirmation).toHaveValue('Password1');
   await password.fill('Password1');
-  await confirmation.fill('Password1');
   await save.click();
   await expect(form.getByText('Choose a password that is new.')).toBeVisible();
 

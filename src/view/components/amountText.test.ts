@@ -1,22 +1,24 @@
 import {
   amountOf,
   containValueBetweenMaximumAndMinimum,
-  getMaxLengthForValue,
+  hasAllDigits,
   preserveTwoDecimalDigits,
   shortTextOf,
   takeTypedText,
+  withoutCommas,
 } from './amountText';
 
 test.each<[typed: string, text: string, amount: number]>([
   ['', '', 0],
   ['12.', '12.', 12],
+  ['.', '.', 0],
   ['.5', '.5', 0.5],
   ['0.07', '0.07', 0.07],
   ['1234567.89', '1234567.89', 1234567.89],
   ['12.345', '12.34', 12.34],
   ['123456789', '12345678', 12345678],
   // None of these is an amount, whatever a number may look like elsewhere.
-  ...['.', '-5', '1e5', '1,5', '1.2.3', 'Infinity', '0x10', ' 7'].map((text): [string, string, number] => [
+  ...['-5', '1e5', '1,5', '1.2.3', 'Infinity', '0x10', ' 7'].map((text): [string, string, number] => [
     text,
     '40',
     40,
@@ -27,11 +29,28 @@ test.each<[typed: string, text: string, amount: number]>([
 });
 
 test.each([
-  ['', 8],
-  ['1234', 8],
-  ['12.3', 5],
-  ['.5', 3],
-])('"%s" has room for %d characters', (text, length) => expect(getMaxLengthForValue(text)).toBe(length));
+  ['', false],
+  ['803.12|', true],
+  ['|803.12', false],
+  ['803|.12', false],
+  ['803.|1', false],
+  ['12345678|', true],
+  ['1,234,567|', false],
+  // The comma may turn out to group thousands.
+  ['5,75|', false],
+])('at the caret of "%s" all digits are there: %s', (text, isFull) => {
+  expect(hasAllDigits(text.replace('|', ''), text.indexOf('|'))).toBe(isFull);
+});
+
+test.each([
+  ['5,75', '5.75'],
+  ['5,', '5.'],
+  [',5', '.5'],
+  ['1,200', '1200'],
+  ['1,200.50', '1200.50'],
+  ['1,200,50', '1200.50'],
+  ['1,234,567', '1234567'],
+])('"%s" is read as %s', (typed, amount) => expect(withoutCommas(typed)).toBe(amount));
 
 test.each([
   ['12.', '12'],

@@ -2,14 +2,29 @@ import {ABSOLUTE_MINIMUM_PAYMENT_AMOUNT_DOLLARS} from '#/constants/payments';
 import {normalizeTypedAmount, toWholeCents} from '#/services/money';
 
 /** Digits of an amount without a decimal point. */
-export const INPUT_CHAR_MAX_LENGTH = 8;
+const MAX_DIGITS = 8;
 
-/** "12.", ".5" and the empty text are amounts too: the member is still typing. */
-export const amountOf = (text: string): number => toWholeCents(Number(text));
+/** "12.", ".5", a lone point and the empty text are amounts too: the member is still typing. */
+export const amountOf = (text: string): number => toWholeCents(Number(text) || 0);
+
+/**
+ * The plain text of an amount. Commas group its thousands, but where a keyboard has no point, one of them stands for it:
+ * the one with less than three digits after it.
+ */
+export const withoutCommas = (text: string): string =>
+  (text.includes('.') ? text : text.replace(/,(\d{0,2})$/, '.$1')).replaceAll(',', '');
 
 /** The text after the member has typed. Pasted amounts lose what lies below a cent; what is no amount changes nothing. */
-export const takeTypedText = (typed: string, current: string): string =>
-  /^(\d+\.?\d*|\.\d+)?$/.test(typed) ? typed.slice(0, getMaxLengthForValue(typed)) : current;
+export function takeTypedText(typed: string, current: string): string {
+  const [, dollars, cents = ''] = /^(\d*)(\.\d{0,2})?\d*$/.exec(typed) ?? [];
+  return dollars === undefined ? current : dollars.slice(0, MAX_DIGITS) + cents;
+}
+
+/** Whether an amount has all its digits, on the side of the point where the caret stands. */
+export function hasAllDigits(text: string, caret: number): boolean {
+  const [dollars = '', cents = ''] = text.split('.');
+  return caret > dollars.length ? cents.length >= 2 : dollars.replaceAll(',', '').length >= MAX_DIGITS;
+}
 
 /** As short as it can be: "35.5". */
 export const shortTextOf = (dollars: number): string => String(toWholeCents(dollars));
@@ -18,12 +33,6 @@ export const shortTextOf = (dollars: number): string => String(toWholeCents(doll
 export function preserveTwoDecimalDigits(dollars: number): string {
   const amount = toWholeCents(dollars);
   return Number.isInteger(amount) ? String(amount) : amount.toFixed(2);
-}
-
-/** How many characters the input takes: two digits after the point, once there is one. */
-export function getMaxLengthForValue(text: string): number {
-  const point = text.indexOf('.');
-  return point < 0 ? INPUT_CHAR_MAX_LENGTH : point + 3;
 }
 
 interface AmountLimits {

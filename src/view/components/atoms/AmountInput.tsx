@@ -5,7 +5,8 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import {commonTexts} from '#/copy/common';
 import {getAmountSize, getTextSize} from '#/view/styles/textStyle';
 import theme from '#/view/styles/theme';
-import {containValueBetweenMaximumAndMinimum} from '../amountText';
+import {containValueBetweenMaximumAndMinimum, withoutCommas} from '../amountText';
+import {useAmountTyping} from '../useAmountTyping';
 import {BareTextInput} from './BareTextInput';
 import {LoadingBar} from './LoadingBar';
 import {PressableIcon} from './PressableIcon';
@@ -21,6 +22,8 @@ export interface AmountInputProps {
   disabled?: boolean;
   invalid?: boolean;
   loading?: boolean;
+  /** Stays empty when the member leaves it so, in place of taking the least. */
+  mayBeEmpty?: boolean;
   showPencil?: boolean;
   smallFont?: boolean;
   trackingLocation?: string;
@@ -38,6 +41,7 @@ export function AmountInput({
   invalid = false,
   loading = false,
   maximum,
+  mayBeEmpty = false,
   onChange,
   showPencil = true,
   smallFont = false,
@@ -55,14 +59,20 @@ export function AmountInput({
       1000,
     ),
   );
+  const {dropCommas, inputProps} = useAmountTyping({
+    isFullAt: text => withoutCommas(text).length >= MAX_LENGTH,
+    onChange(text) {
+      trackChange(location);
+      onChange(text);
+    },
+    value,
+  });
   if (loading) return <LoadingBar height={55} width={170} />;
 
-  const change = (text: string) => {
-    if (text === value) return;
-    trackChange(location);
-    onChange(text);
+  const finishEditing = () => {
+    if (!mayBeEmpty || value !== '')
+      onChange(containValueBetweenMaximumAndMinimum({maximum, minimum: null, value}));
   };
-  const finishEditing = () => onChange(containValueBetweenMaximumAndMinimum({maximum, minimum: null, value}));
   const color = disabled ? 'lightGray' : invalid ? 'firePink' : 'green';
   const look = smallFont ? styles.small : styles.large;
   const height = wrapperHeightInPixels ?? undefined;
@@ -78,6 +88,7 @@ export function AmountInput({
           $
         </Text>
         <BareTextInput
+          {...inputProps}
           accessibilityLabel={commonTexts.amount}
           {...accessibilityProps}
           allowFontScaling={false}
@@ -85,18 +96,18 @@ export function AmountInput({
           input={{ref: input}}
           inputMode="decimal"
           isInputDisabled={disabled}
-          maxLength={8}
-          onBlur={finishEditing}
+          onBlur={() => {
+            dropCommas();
+            finishEditing();
+          }}
           onKeyDown={({key}) => key === 'Enter' && finishEditing()}
           onSubmitEditing={() =>
             analyticsEvents.ON_PRESS.record({location, trigger: 'amount-input-keyboard-done'})
           }
-          onValueChange={change}
           returnKeyType="done"
           selectionColor={theme.colors[color]}
           style={[look, styles.input, smallFont && styles.high, {lineHeight: height}]}
           testID={testID}
-          value={value}
         />
       </View>
       {showPencil && !disabled && (
@@ -116,6 +127,7 @@ export function AmountInput({
   );
 }
 
+const MAX_LENGTH = 8;
 const DEFAULT_HEIGHT = 58;
 
 const styles = StyleSheet.create({

@@ -8,13 +8,20 @@ interface Place {
   y: number;
 }
 
+interface Press extends Place {
+  control: unknown;
+}
+
 /** How far a second tap lands from the first. */
 const REACH = 24;
 const STILL_MS = 1000;
 /** In a sheet, what matters is held back by itself: see `useHold`. */
 const DOUBLE_PRESS_MS = 500;
 
-let lastPress: Place | undefined;
+let lastPress: Press | undefined;
+
+/** The last control that a finger or pointer has pressed, which may have gone since. */
+export const lastPressedControl = () => lastPress?.control;
 
 /** Outside React's state, which could come too late for the second half of a double press. */
 let covered: Place | undefined;
@@ -34,7 +41,7 @@ export function coverLastPress() {
 
 /** Wraps what a control does when pressed. */
 export function useCoverOncePressed(onPress: (event: GestureResponderEvent) => unknown) {
-  const ownPress = useRef<Place>(undefined);
+  const ownPress = useRef<Press>(undefined);
   useEffect(
     () => () => {
       if (ownPress.current && ownPress.current === lastPress) coverLastPress();
@@ -42,7 +49,7 @@ export function useCoverOncePressed(onPress: (event: GestureResponderEvent) => u
     [],
   );
   return (event: GestureResponderEvent) => {
-    lastPress = ownPress.current = placeOf(event);
+    lastPress = ownPress.current = pressOf(event);
     return onPress(event);
   };
 }
@@ -78,11 +85,13 @@ function subscribe(listener: () => void) {
   };
 }
 
+type PressEvent = Pick<GestureResponderEvent, 'currentTarget'> & {nativeEvent?: object};
+
 /** Browsers know the window's corner by other names. Keys and screen readers press without a place. */
-function placeOf({nativeEvent = {}}: {nativeEvent?: object}): Place | undefined {
+function pressOf({currentTarget: control, nativeEvent = {}}: PressEvent): Press | undefined {
   const {clientX, clientY, pageX, pageY} = nativeEvent as Partial<MouseEvent>;
   const [x, y] = Platform.OS === 'web' ? [clientX, clientY] : [pageX, pageY];
-  return x && y ? {x, y} : undefined;
+  return x && y ? {control, x, y} : undefined;
 }
 
 const keepFocus = Platform.OS === 'web' && {onMouseDown: (event: Event) => event.preventDefault()};

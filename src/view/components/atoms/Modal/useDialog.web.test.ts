@@ -1,7 +1,8 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {createElement, useState} from 'react';
 import {BareTextInput} from '../BareTextInput';
 import {PortalOutlet, PortalProvider} from '../Portal';
+import {Pressable} from '../Pressable';
 import {Modal} from './Modal';
 import {ModalWrapper} from './ModalWrapper';
 
@@ -29,6 +30,16 @@ function Page() {
     ),
     sheet(2),
     createElement(PortalOutlet),
+  );
+}
+
+function Fees() {
+  const [isOpen, setOpen] = useState(false);
+  return createElement(
+    'div',
+    null,
+    createElement(Pressable, {color: 'black', onPress: () => setOpen(true), text: 'Fees'}),
+    createElement(Modal, {closeModal: () => setOpen(false), modalName: 'fees', visible: isOpen}),
   );
 }
 
@@ -60,6 +71,13 @@ test('the focus moves into each sheet and returns, Escape closes the one on top'
   expect(document.documentElement.style.overflow).toBe('');
 });
 
+test('the focus returns to a pressed button in browsers that give it none', async () => {
+  render(createElement(Fees));
+  await act(async () => fireEvent.click(screen.getByText('Fees'), {clientX: 9, clientY: 9}));
+  await pressKey('Escape');
+  expect(focused()).toBe('Fees');
+});
+
 test.each([
   [['Open'], 'Next row'],
   [['Open', 'Previous row'], 'Payments'],
@@ -85,7 +103,7 @@ test('the focus stays in the sheet when its step goes with the focused button', 
   const next = screen.getByRole('button', {name: 'Last'});
   next.focus();
   await act(async () => next.remove());
-  expect(focused()).toBe('Sheet 1');
+  await waitFor(() => expect(focused()).toBe('Sheet 1'));
 });
 
 test('the Tab key goes round within the sheet', async () => {

@@ -1,6 +1,6 @@
 import {type Ref, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {View} from 'react-native';
-import {coverLastPress} from '../PressCover';
+import {coverLastPress, lastPressedControl} from '../PressCover';
 import type {UseDialog} from './types';
 
 interface Opener {
@@ -42,12 +42,18 @@ export const useDialog: UseDialog = close => {
     holdPage();
     coverLastPress();
     nameByHeading(dialog);
+    // The button that led to the next step is gone with its own.
+    const keepFocus = () => {
+      const isLost = document.activeElement === document.body && dialog === openDialogs.at(-1);
+      if (isLost) dialog.focus({preventScroll: true});
+    };
+    let focusTimer: ReturnType<typeof setTimeout> | undefined;
     // Sheets with several steps have as many headings.
     const steps = new MutationObserver(() => {
       nameByHeading(dialog);
-      // The button that led to the next step is gone with its own.
-      const isLost = document.activeElement === document.body && dialog === openDialogs.at(-1);
-      if (isLost) dialog.focus({preventScroll: true});
+      // A field that is left may change the sheet before the next one has the focus.
+      clearTimeout(focusTimer);
+      focusTimer = setTimeout(keepFocus);
     });
     steps.observe(dialog, {characterData: true, childList: true, subtree: true});
     if (!dialog.contains(document.activeElement)) dialog.focus({preventScroll: true});
@@ -56,6 +62,7 @@ export const useDialog: UseDialog = close => {
     return () => {
       document.removeEventListener('keydown', takeKey, true);
       steps.disconnect();
+      clearTimeout(focusTimer);
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       holdPage();
       if (document.activeElement === document.body) returnFocus();
@@ -65,8 +72,12 @@ export const useDialog: UseDialog = close => {
   return {'aria-modal': true, ref: ref as unknown as Ref<View>, role: 'dialog', tabIndex: -1};
 };
 
+/** Safari gives no focus to a button that is pressed. */
 function findOpener(): Opener {
-  const control = document.activeElement ?? document.body;
+  const focused = (document.activeElement ?? document.body) as HTMLElement;
+  const pressed = lastPressedControl();
+  const wasPressed = focused.tabIndex < 0 && pressed instanceof Element && pressed.isConnected;
+  const control = wasPressed ? pressed : focused;
   const controls = controlsBeside(control);
   return {control, previous: controls[controls.indexOf(control) - 1]};
 }

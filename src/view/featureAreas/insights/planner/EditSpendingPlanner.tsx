@@ -77,6 +77,7 @@ export function EditSpendingPlanner({cancelAction}: {cancelAction: () => void}) 
             disabled={!enable}
             loading={isSaving}
             maximum={maximum}
+            mayBeEmpty
             onChange={setAmount}
             trackingLocation={TRACKING_LOCATION}
             value={amount}
@@ -93,6 +94,7 @@ export function EditSpendingPlanner({cancelAction}: {cancelAction: () => void}) 
           tracking: {location: TRACKING_LOCATION, trigger: 'cancel'},
         }}
         submitProps={{
+          disabled: enable && amount === '',
           label: copy.save,
           onPress: save,
           sends: true,

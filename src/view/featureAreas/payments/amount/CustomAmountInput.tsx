@@ -1,12 +1,13 @@
 import {useId, useRef} from 'react';
 import {Platform, Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {getMaxLengthForValue} from '#/view/components/amountText';
+import {hasAllDigits} from '#/view/components/amountText';
 import {BareTextInput} from '#/view/components/atoms/BareTextInput';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
+import {useAmountTyping} from '#/view/components/useAmountTyping';
 import {useGetFocusValue} from '#/view/hooks';
 import {getTextSize} from '#/view/styles/textStyle';
 import theme from '#/view/styles/theme';
@@ -41,11 +42,14 @@ export function CustomAmountInput({
   const input = useRef<TextInput>(null);
   const focus = useGetFocusValue();
   const trackChange = useTrackAmountInputChange();
-  const change = (text: string) => {
-    if (text === value) return;
-    trackChange(text);
-    onChange(text);
-  };
+  const {dropCommas, inputProps} = useAmountTyping({
+    isFullAt: hasAllDigits,
+    onChange(text) {
+      trackChange(text);
+      onChange(text);
+    },
+    value,
+  });
   const clear = () => {
     trackClearAmountButtonPress();
     onClear();
@@ -58,7 +62,7 @@ export function CustomAmountInput({
         <View style={[styles.frame, disabled && styles.disabled]}>
           <Pressable
             accessible={false}
-            onPress={() => canType && input.current?.focus()}
+            onPress={() => canType && focusInFront(input.current)}
             style={StyleSheet.absoluteFill}
             tabIndex={-1}
           />
@@ -78,6 +82,7 @@ export function CustomAmountInput({
             $
           </Text>
           <BareTextInput
+            {...inputProps}
             accessibilityLabel={copy.amount}
             {...(Platform.OS === 'web' && {'aria-describedby': errorId, 'aria-invalid': Boolean(error)})}
             allowFontScaling={false}
@@ -85,8 +90,8 @@ export function CustomAmountInput({
             input={{ref: input}}
             inputMode="decimal"
             isInputDisabled={!canType}
-            maxLength={getMaxLengthForValue(value)}
             onBlur={event => {
+              dropCommas();
               onDone();
               focus.onBlur(event);
               onFocusChange(false);
@@ -97,12 +102,10 @@ export function CustomAmountInput({
             }}
             onKeyDown={({key}) => key === 'Enter' && onDone()}
             onSubmitEditing={trackAmountSubmit}
-            onValueChange={change}
             returnKeyType="done"
             style={[styles.digits, styles.input]}
             tabIndex={canType ? 0 : -1}
             testID="CustomAmountInput"
-            value={value}
           />
           {canType && !focus.isFocused && (
             <PressableIcon
@@ -125,6 +128,13 @@ export function CustomAmountInput({
       </View>
     </CardRow>
   );
+}
+
+/** Where the member pressed: beside the first digit. */
+function focusInFront(input: TextInput | null) {
+  input?.focus();
+  if (Platform.OS === 'web') (input as unknown as HTMLInputElement | null)?.setSelectionRange(0, 0);
+  else input?.setSelection(0, 0);
 }
 
 const AMOUNT_SIZE = getTextSize('xxl');
@@ -161,6 +171,8 @@ const styles = StyleSheet.create({
     letterSpacing: -0.4,
     marginLeft: 4,
     minWidth: 0,
+    // Above the area around it that can be pressed.
+    ...(Platform.OS === 'web' && {position: 'relative'}),
   },
   invalid: {borderColor: theme.colors.errorInputBorder, borderWidth: 2},
 });

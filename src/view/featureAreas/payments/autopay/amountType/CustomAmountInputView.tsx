@@ -1,10 +1,11 @@
 import {type ReactNode, useId, useState} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {preserveTwoDecimalDigits, takeTypedText} from '#/view/components/amountText';
+import {hasAllDigits, preserveTwoDecimalDigits, takeTypedText} from '#/view/components/amountText';
 import {BareTextInput} from '#/view/components/atoms/BareTextInput';
 import {useFormContext} from '#/view/components/atoms/Form/FormContext';
 import {Text} from '#/view/components/atoms/Text';
+import {useAmountTyping} from '#/view/components/useAmountTyping';
 import {getTextSize} from '#/view/styles/textStyle';
 import theme from '#/view/styles/theme';
 
@@ -20,7 +21,12 @@ export function CustomAmountInputView({children, name}: CustomAmountInputViewPro
   const {errors, setFieldValue, values} = useFormContext();
   const [isBlurred, setBlurred] = useState(false);
   const errorId = useId();
-  const text = convertToString(values[name] as number | string | null);
+  const text = convertToString(values[name] as number | string | null) ?? '';
+  const {dropCommas, inputProps} = useAmountTyping({
+    isFullAt: hasAllDigits,
+    onChange: typed => setFieldValue(name, takeTypedText(typed, text)),
+    value: text,
+  });
   const error = errors[name];
   const color = isBlurred ? 'lightGray' : 'blue';
   return (
@@ -29,27 +35,29 @@ export function CustomAmountInputView({children, name}: CustomAmountInputViewPro
         style={[
           styles.frame,
           {borderColor: theme.colors[color]},
-          Platform.OS === 'web' && {width: increaseWidthByDigits(text)},
+          Platform.OS === 'web' && {width: increaseWidthByDigits(inputProps.value)},
         ]}
       >
         <Text allowFontScaling={false} aria-hidden color={color} size="large">
           $
         </Text>
         <BareTextInput
+          {...inputProps}
           accessibilityLabel={copy.autopay.customAmount.label}
           {...(Platform.OS === 'web' && {'aria-describedby': errorId, 'aria-invalid': Boolean(error)})}
           autoFocus
           color={color}
-          onBlur={() => setBlurred(true)}
+          onBlur={() => {
+            dropCommas();
+            setBlurred(true);
+          }}
           onFocus={() => setBlurred(false)}
-          onValueChange={typed => setFieldValue(name, takeTypedText(typed, text ?? ''))}
           placeholder="0"
           placeholderTextColor={color}
           returnKeyType="done"
           style={styles.input}
           testID="CustomAmountInputView"
           type="number"
-          value={text ?? ''}
         />
       </View>
       {children}
