@@ -72,13 +72,15 @@ test('an amount can be typed with a comma, and mended where it is wrong', async 
   await field.click({position: {x: 1, y: 30}});
   await type('1');
   await expect(field).toHaveValue('15.75');
-  await page.getByText('$', {exact: true}).first().click({force: true});
-  await type('2');
-  await expect(field).toHaveValue('215.75');
+  // More than the member owes, until the first digit is mended.
+  await field.fill('5000');
+  await page.getByText('$', {exact: true}).first().click();
+  for (const key of ['Delete', '2', 'End', 'Backspace']) await page.keyboard.press(key);
+  await expect(field).toHaveValue('200');
+  await type('.75');
   // There is no room for a third digit after the point, and the caret stays.
-  await page.keyboard.press('End');
   for (const key of ['ArrowLeft', '9', 'Backspace', '3']) await page.keyboard.press(key);
-  await expect(field).toHaveValue('215.35');
+  await expect(field).toHaveValue('200.35');
 });
 
 test('a member who presses twice has not paid, and can', async ({page}) => {

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useSyncExternalStore} from 'react';
 import {type GestureResponderEvent, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {isSheetOpen} from '#/services/openSheets';
+import {keepFocus} from './keepFocus';
 
 /** Pixels from the corner of the window. */
 interface Place {
@@ -93,8 +94,6 @@ function pressOf({currentTarget: control, nativeEvent = {}}: PressEvent): Press 
   const [x, y] = Platform.OS === 'web' ? [clientX, clientY] : [pageX, pageY];
   return x && y ? {control, x, y} : undefined;
 }
-
-const keepFocus = Platform.OS === 'web' && {onMouseDown: (event: Event) => event.preventDefault()};
 
 const styles = StyleSheet.create({
   cover: {

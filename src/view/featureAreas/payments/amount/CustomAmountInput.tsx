@@ -1,10 +1,11 @@
 import {useId, useRef} from 'react';
-import {Platform, Pressable, StyleSheet, type TextInput, View} from 'react-native';
+import {Platform, Pressable, StyleSheet, type TextInput, View, type ViewStyle} from 'react-native';
 import {copy} from '#/copy/copy';
 import {hasAllDigits} from '#/view/components/amountText';
 import {BareTextInput} from '#/view/components/atoms/BareTextInput';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {keepFocus} from '#/view/components/atoms/keepFocus';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAmountTyping} from '#/view/components/useAmountTyping';
@@ -60,27 +61,29 @@ export function CustomAmountInput({
     <CardRow padding={[0, 1.5]}>
       <View style={styles.column}>
         <View style={[styles.frame, disabled && styles.disabled]}>
-          <Pressable
-            accessible={false}
-            onPress={() => canType && focusInFront(input.current)}
-            style={StyleSheet.absoluteFill}
-            tabIndex={-1}
-          />
           {!disabled && (
             <View
               style={[styles.border, focus.isFocused && styles.focused, error ? styles.invalid : undefined]}
             />
           )}
-          <Text
-            allowFontScaling={false}
-            aria-hidden
-            color={disabled ? 'lightGray' : 'black'}
-            size="xxl"
-            style={styles.digits}
-            weight="thick"
+          <Pressable
+            {...keepFocus}
+            accessible={false}
+            onPress={() => canType && focusInFront(input.current)}
+            style={styles.sign}
+            tabIndex={-1}
           >
-            $
-          </Text>
+            <Text
+              allowFontScaling={false}
+              aria-hidden
+              color={disabled ? 'lightGray' : 'black'}
+              size="xxl"
+              style={styles.digits}
+              weight="thick"
+            >
+              $
+            </Text>
+          </Pressable>
           <BareTextInput
             {...inputProps}
             accessibilityLabel={copy.amount}
@@ -139,6 +142,7 @@ function focusInFront(input: TextInput | null) {
 
 const AMOUNT_SIZE = getTextSize('xxl');
 const BORDER_RADIUS = 12;
+const FRAME_PADDING = Platform.OS === 'web' ? ('min(20px, 8vw - 11px)' as unknown as number) : 20;
 
 const styles = StyleSheet.create({
   /** Lies over the frame, so that the text stays where it is when the border gets thicker. */
@@ -162,7 +166,7 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS,
     flexDirection: 'row',
     height: 72,
-    paddingHorizontal: Platform.OS === 'web' ? ('min(20px, 8vw - 11px)' as unknown as number) : 20,
+    paddingRight: FRAME_PADDING,
   },
   input: {
     flex: 1,
@@ -171,8 +175,12 @@ const styles = StyleSheet.create({
     letterSpacing: -0.4,
     marginLeft: 4,
     minWidth: 0,
-    // Above the area around it that can be pressed.
-    ...(Platform.OS === 'web' && {position: 'relative'}),
   },
   invalid: {borderColor: theme.colors.errorInputBorder, borderWidth: 2},
+  sign: {
+    cursor: 'text' as ViewStyle['cursor'],
+    height: '100%',
+    justifyContent: 'center',
+    paddingLeft: FRAME_PADDING,
+  },
 });
