@@ -13,7 +13,7 @@ interface Texts<Outcome> {
 
 /**
  * Runs the task of a form that moves money. A toast tells how it went where no sheet can: the member has left, or the
- * outcome holds nothing to show.
+ * outcome holds nothing to show. Other forms have `ifLeft` for that, which doesn't know of a sheet above the form.
  */
 export function* tellWhoHasLeft<Outcome>(
   form: FormName,
