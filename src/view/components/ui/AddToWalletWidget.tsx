@@ -9,7 +9,7 @@ import {withOnPressTracking} from './withOnPressTracking';
 
 /** Opens the wallet of the phone, to which the member may add the card. */
 export const AddToWalletWidget = () => (
-  <Card onPress={openWallet} testID="AddToWalletWidget" webHighlightOnHover>
+  <Card href={walletAddress} onPress={openWallet} testID="AddToWalletWidget" webHighlightOnHover>
     <CardRow
       label={
         <Text color="darkGray" size="large" weight="thick">
@@ -23,7 +23,8 @@ export const AddToWalletWidget = () => (
 );
 
 const isApple = Platform.OS === 'ios';
+const walletAddress = isApple ? ADD_TO_WALLET_URLS.iOS : ADD_TO_WALLET_URLS.android;
 
 const openWallet = withOnPressTracking(isApple ? 'add-to-apple-pay' : 'add-to-google-pay', () =>
-  Linking.openURL(isApple ? ADD_TO_WALLET_URLS.iOS : ADD_TO_WALLET_URLS.android),
+  Linking.openURL(walletAddress),
 );

@@ -19,7 +19,7 @@ import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useModal} from '#/view/hooks/useModal';
 import theme from '#/view/styles/theme';
 import {ActivityFeedItems} from './ActivityFeedItems';
-import {downloadStatement} from './downloadStatement';
+import {documentOf, downloadStatement} from './downloadStatement';
 import {ScrollableSelect} from './ScrollableSelect';
 import {ShowMoreItemsButton} from './ShowMoreItemsButton';
 
@@ -61,8 +61,8 @@ export function ActivityFeed({loading}: {loading: boolean}) {
   const handleClick = (item: ActivityFeedItem) => {
     const {modalName, trackingEventsType} = activityFeedItemConfig[item.type];
     setSelectedItem(item);
-    // Only the last statement is explained; of older ones there is the document.
-    if (item.source === 'statement' && !item.isLatest) downloadStatement(item.record.downloadUrl);
+    const address = documentOf(item);
+    if (address !== undefined) downloadStatement(address);
     else if (modalName) showModal();
     recordPress({trigger: trackingEventsType});
   };

@@ -7,6 +7,7 @@ import {WindowedRows} from '#/view/components/atoms/WindowedRows';
 import {useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import {useToday} from '#/view/hooks/useToday';
+import {documentOf} from './downloadStatement';
 import {rowOf} from './rows';
 
 interface ActivityFeedItemsProps {
@@ -51,6 +52,7 @@ function ActivityFeedRow({item, onPress, withBorder}: ActivityFeedRowProps) {
   return (
     <FeedItem
       handleClick={() => onPress(item)}
+      href={documentOf(item)}
       item={rowOf(item, useToday(), rate)}
       shouldShowBottomBorder={withBorder}
     />

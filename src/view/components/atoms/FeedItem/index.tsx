@@ -14,7 +14,7 @@ export type {FeedRow} from './types';
 interface FeedItemProps<Row extends FeedRow> {
   handleClick: (item: Row) => void;
   /** Where a press leads, if to a page. */
-  href?: string;
+  href?: string | null;
   item: Row;
   shouldShowBottomBorder?: boolean;
   /** A thin ring around the picture. */
