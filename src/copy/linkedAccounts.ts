@@ -94,6 +94,7 @@ export const linkedAccountTexts = {
   },
   addBankAccount: {
     addABankAccount: 'Add a bank account',
+    backToPayment: 'Back to your payment',
     description: 'Link your bank to make payments and see your balances in one place.',
     incomeVerificationDescription: 'Please link all bank accounts where you receive income.',
     incomeVerificationSignIn: 'Sign in to your bank',

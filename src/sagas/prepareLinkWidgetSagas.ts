@@ -14,6 +14,7 @@ import {
   plaidOAuthStateSelector,
 } from '#/selectors/institutions';
 import {isImpersonatingSelector} from '#/selectors/meta';
+import {interruptedPayment} from '#/services/interruptedPayment';
 import {
   getAndroidPackageName,
   getPlaidOAuthRedirectUri,
@@ -65,6 +66,7 @@ export function* prepareNextAttemptSaga() {
 export function* forgetLinkSaga() {
   yield* call(clearAggregatorState);
   yield* call(pendingLink.clear);
+  yield* call(interruptedPayment.clear);
 }
 
 /** A form that has been saved must not come back as it was before a detour to a bank. */

@@ -1,37 +1,6 @@
-import {logError} from '../logger';
-import {outsideServices} from '../outsideServices';
+import {storedRecord} from '../storedRecord';
 import type {AggregatorReturnRecord} from './types';
 
-/** A record that outlives a reload of the page: the member leaves it to sign in at a bank. */
-function storedRecord<Value extends object>(key: string) {
-  return {
-    async get(): Promise<Value | null> {
-      try {
-        const text = await outsideServices.storageInterface?.get(key);
-        return text ? JSON.parse(text) : null;
-      } catch (error) {
-        logError(error, `Reading ${key}`);
-        return null;
-      }
-    },
-    async set(value: Value): Promise<void> {
-      try {
-        await outsideServices.storageInterface?.set(key, JSON.stringify(value));
-      } catch (error) {
-        logError(error, `Storing ${key}`);
-      }
-    },
-    async clear(): Promise<void> {
-      try {
-        await outsideServices.storageInterface?.remove(key);
-      } catch (error) {
-        logError(error, `Removing ${key}`);
-      }
-    },
-  };
-}
-
-/** Callers don't wait for these, so none of them rejects. */
 export const {
   get: getAggregatorState,
   set: setAggregatorState,

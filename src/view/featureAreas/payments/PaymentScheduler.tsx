@@ -1,8 +1,9 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import {copy} from '#/copy/copy';
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
+import {type InterruptedPayment, interruptedPayment} from '#/services/interruptedPayment';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {ScheduledPaymentSheets} from '#/view/components/modals/ScheduledPaymentReport/ScheduledPaymentSheets';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
@@ -10,7 +11,8 @@ import {useAppSelector, useModal, useStopwatch} from '#/view/hooks';
 import {SchedulePaymentForm} from './SchedulePaymentForm';
 
 /** Takes payments, one after another. Each shows its details once made, from which it can be canceled again. */
-export function PaymentScheduler() {
+export function PaymentScheduler({interrupted}: {interrupted: InterruptedPayment | null}) {
+  useEffect(() => void interruptedPayment.clear(), []);
   const [paymentCount, setPaymentCount] = useState(0);
   const [paymentId, setPaymentId] = useState<ScheduledPayment['paymentId']>();
   const payment = useAppSelector(scheduledPaymentsArraySelector).find(one => one.paymentId === paymentId);
@@ -31,7 +33,11 @@ export function PaymentScheduler() {
   };
   return (
     <>
-      <SchedulePaymentForm key={paymentCount} onSubmitSuccess={finish} />
+      <SchedulePaymentForm
+        interrupted={paymentCount === 0 ? interrupted : null}
+        key={paymentCount}
+        onSubmitSuccess={finish}
+      />
       <Spacing top={2}>
         <FeedbackWidget
           source={AppFeedbackSource.PAYMENTS}

@@ -5,6 +5,7 @@ import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} fro
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {useAppSelector} from '#/view/hooks';
+import {useInterruptedPayment} from '#/view/hooks/useInterruptedPayment';
 import {PaymentScheduler} from './PaymentScheduler';
 
 /** Who pays from another account need not wait for the linked banks for ever. */
@@ -24,10 +25,13 @@ export function PaymentScreen() {
     return () => clearTimeout(timer);
   }, []);
   const isBankPending = useAppSelector(isAggregatorBusySelector) || waitsForAccounts;
+  const interrupted = useInterruptedPayment();
+  const isPending = isListPending || isBankPending || interrupted === undefined;
   return (
     <LoadingOrErrorView loadingState={accountData}>
       {isLoading =>
-        !isLoading && (isListPending || isBankPending ? <LoadingCard height={300} /> : <PaymentScheduler />)
+        !isLoading &&
+        (isPending ? <LoadingCard height={300} /> : <PaymentScheduler interrupted={interrupted} />)
       }
     </LoadingOrErrorView>
   );

@@ -1,10 +1,13 @@
+import {max} from 'date-fns/max';
 import {useState} from 'react';
 import {FormName} from '#/constants/formNames';
 import {getMinPaymentDate} from '#/constants/paymentDates';
 import {maxPaymentAmountSelector} from '#/selectors/card';
+import type {InterruptedPayment} from '#/services/interruptedPayment';
 import {dollarsToCents} from '#/services/money';
 import {Form, type FormProps} from '#/view/components/atoms/Form';
 import {useAppSelector} from '#/view/hooks';
+import {paymentSourceOptionsSelector} from './account/paymentSourceOptions';
 import {
   defaultPaymentSourceIdSelector,
   initialAmountSelector,
@@ -13,16 +16,30 @@ import {
 import {type PaymentFormValues, SchedulePaymentFormContent} from './SchedulePaymentFormContent';
 import {validateAmount} from './validateAmount';
 
-type SchedulePaymentFormProps = Pick<FormProps<PaymentFormValues>, 'onSubmitSuccess'>;
+interface SchedulePaymentFormProps extends Pick<FormProps<PaymentFormValues>, 'onSubmitSuccess'> {
+  /** Goes on with what the member had entered before they went to add an account. */
+  interrupted?: InterruptedPayment | null;
+}
 
 /** The form of a one-time payment. It proposes what the member owes, and keeps what they have entered. */
-export function SchedulePaymentForm({onSubmitSuccess}: SchedulePaymentFormProps) {
+export function SchedulePaymentForm({interrupted, onSubmitSuccess}: SchedulePaymentFormProps) {
   const amount = useAppSelector(initialAmountSelector);
   const paymentSourceId = useAppSelector(defaultPaymentSourceIdSelector);
   const maxAmount = useAppSelector(maxPaymentAmountSelector);
   const minAmount = useAppSelector(minimumPaymentAmountSelector);
-  const [start, setStart] = useState(() => ({amount, date: getMinPaymentDate(), paymentSourceId}));
-  const isOutdated = amount !== start.amount || paymentSourceId !== start.paymentSourceId;
+  const newSource = useAppSelector(paymentSourceOptionsSelector).find(
+    ({value}) => interrupted && !interrupted.knownAccounts.includes(String(value)),
+  );
+  const [start, setStart] = useState(() =>
+    interrupted
+      ? {
+          amount: interrupted.amount,
+          date: max([interrupted.date, getMinPaymentDate()]),
+          paymentSourceId: newSource ? Number(newSource.value) : paymentSourceId,
+        }
+      : {amount, date: getMinPaymentDate(), paymentSourceId},
+  );
+  const isOutdated = !interrupted && (amount !== start.amount || paymentSourceId !== start.paymentSourceId);
   return (
     <Form<PaymentFormValues>
       form={FormName.schedulePayment}
@@ -35,6 +52,7 @@ export function SchedulePaymentForm({onSubmitSuccess}: SchedulePaymentFormProps)
       {form => (
         <SchedulePaymentFormContent
           {...form}
+          startStep={interrupted ? 'dateAndAccount' : undefined}
           isButtonDisabled={maxAmount !== null && dollarsToCents(maxAmount) <= 0}
           restart={
             isOutdated ? () => setStart({amount, date: getMinPaymentDate(), paymentSourceId}) : undefined

@@ -16,12 +16,19 @@ import {paymentSourceOptionsSelector} from './paymentSourceOptions';
 
 interface PaymentSourceSheetProps {
   cancelAction: () => void;
+  /** Called before the member leaves for the page on which accounts are added. */
+  onAddAccount: () => void;
   onSubmit: (paymentSourceId: number) => void;
   paymentSourceId: number | null;
 }
 
 /** The sheet on which the member chooses the account to pay from. */
-export const PaymentSourceSheet = ({cancelAction, onSubmit, paymentSourceId}: PaymentSourceSheetProps) => (
+export const PaymentSourceSheet = ({
+  cancelAction,
+  onAddAccount,
+  onSubmit,
+  paymentSourceId,
+}: PaymentSourceSheetProps) => (
   <Form
     form={FormName.projectedPaymentSourcePicker}
     initialErrors={requireSource({paymentSourceId})}
@@ -32,7 +39,7 @@ export const PaymentSourceSheet = ({cancelAction, onSubmit, paymentSourceId}: Pa
     {({handleSubmit, isValid}) => (
       <ModalSheet>
         <ModalBody>
-          <PaymentSources cancelAction={cancelAction} />
+          <PaymentSources cancelAction={cancelAction} onAddAccount={onAddAccount} />
         </ModalBody>
         <ModalButtonSection
           cancelProps={{onPress: cancelAction, tracking: {location: LOCATION, trigger: 'close'}}}
@@ -54,7 +61,10 @@ const requireSource = ({paymentSourceId}: {paymentSourceId: number | null}) =>
   paymentSourceId === null ? {paymentSourceId: copy.required} : {};
 
 /** Every account of the member, those that can't pay first. */
-function PaymentSources({cancelAction}: {cancelAction: () => void}) {
+function PaymentSources({
+  cancelAction,
+  onAddAccount,
+}: Pick<PaymentSourceSheetProps, 'cancelAction' | 'onAddAccount'>) {
   useReadFailedAgain();
   const linkTo = useLinkTo();
   const options = useAppSelector(paymentSourceOptionsSelector);
@@ -95,7 +105,10 @@ function PaymentSources({cancelAction}: {cancelAction: () => void}) {
         isFlush
         items={options}
         lastItem={{
-          ...linkTo(routerPaths.addBankAccount, cancelAction),
+          ...linkTo(routerPaths.addBankAccount, () => {
+            onAddAccount();
+            cancelAction();
+          }),
           iconName: 'ic_circle_plus',
           text: copy.addAccount,
           tracking: {location: LOCATION, trigger: 'payment-source-connect-account'},

@@ -8,13 +8,19 @@ import {ChoiceRow} from '../ChoiceRow';
 import {PaymentSourceSheet} from './PaymentSourceSheet';
 
 interface SelectPaymentSourceProps {
+  /** Called before the member leaves for the page on which accounts are added. */
+  onAddAccount: () => void;
   /** Absent while no account is chosen that can pay. */
   paymentSource?: PaymentSourceAccount;
   setPaymentSourceId: (id: number) => void;
 }
 
 /** The account that the payment comes from; a press opens the list of all. */
-export function SelectPaymentSource({paymentSource, setPaymentSourceId}: SelectPaymentSourceProps) {
+export function SelectPaymentSource({
+  onAddAccount,
+  paymentSource,
+  setPaymentSourceId,
+}: SelectPaymentSourceProps) {
   const {hideModal, showModal, visible} = useModal();
   const open = () => {
     analyticsEvents.ON_PRESS.record({location: TrackingLocation.PAYMENTS_PPR, trigger: 'payment-source'});
@@ -31,6 +37,7 @@ export function SelectPaymentSource({paymentSource, setPaymentSourceId}: SelectP
       <Modal closeModal={hideModal} modalName="scheduledPaymentSource" visible={visible}>
         <PaymentSourceSheet
           cancelAction={hideModal}
+          onAddAccount={onAddAccount}
           onSubmit={id => {
             setPaymentSourceId(id);
             hideModal();
