@@ -55,6 +55,7 @@ test.each([
   ['the home page from a page of its own', `${host}/app`, {location: '/onboarding'}, route('/app')],
   ['a token', `${host}/app/perks?token=t`, {}, [['INITIATE_FACTOR_TOKEN_VERIFICATION', 't', null]]],
   ['a page that a bank sends the member back to', `${host}/dashboard-oauth?oauth_state_id=1`, {}, []],
+  ['a page that waits for a token, without one', `${host}/confirm`, {}, []],
   ['no page at all', `${host}/nowhere`, {}, []],
   [
     'a page while the sign-in waits for a code',

@@ -44,6 +44,8 @@ export function* openAddressSaga(address: string, isFromAttribution = false) {
   const path = getNativeDeepLinkPath(address);
   // Some addresses of ours are for others to hear of, such as the one by which a bank hands the member back.
   if (!path || !findMatchingRoute(path)) return;
+  // This one only tells that a token is checked. A mail program may have cut it off.
+  if (path === routerPaths.confirmPasswordReset) return;
   const shownRoute = findMatchingRoute(yield* select(routerLocationSelector));
   if (shownRoute && path === routerPaths[shownRoute]) return;
   // Marked like this, a free page that a link opened is not replaced by the one that the start chooses.

@@ -28,9 +28,17 @@ export function SettlementOffer() {
   const settlementOffer = useAppSelector(settlementOffersSelector);
   const exitTo = useAppSelector(locationModifierDataSelector)?.exitTo ?? routerPaths.overview;
   const trackingOf = (trigger: string) => ({location: TRACKING_LOCATION, settlementOffer, trigger});
+  const hasOffer = settlementOffer.shouldShowSettlementOffers;
   useEffect(() => {
-    analyticsEvents.WIDGET_VIEWED.record(trackingOf('settlement-offer-account-notice-screen'));
-  }, []);
+    if (hasOffer) {
+      analyticsEvents.WIDGET_VIEWED.record(trackingOf('settlement-offer-account-notice-screen'));
+    } else {
+      // A link may lead anybody here.
+      dispatch(setRoute(exitTo));
+    }
+  }, [hasOffer]);
+  if (!hasOffer) return null;
+
   return (
     <AccountNoticeLayout
       buttons={[
