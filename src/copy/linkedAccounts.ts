@@ -11,6 +11,8 @@ export const linkedAccountTexts = {
   addingAccount: 'Adding your account...',
   aggregatorConnectionError: "Sorry, we can't connect. Please try another account.",
   aggregatorLoadTimeout: "Sorry, that didn't work. Please try again.",
+  /** Linked twice, its money would count twice. */
+  connectionNotConfirmed: "We couldn't confirm your bank. Please check your accounts before you try again.",
   linkAccountsDisclosure1: 'Your credentials are encrypted and never stored by Tovra.',
   linkAccountsDisclosure2: 'You can remove a linked account at any time.',
   linkedAccounts: 'Linked accounts',

@@ -18,7 +18,7 @@ export function* emailFormSaga({payload: {data, values}}: EmailForm) {
     : (['forgotPassword', forgotPassword] as const);
   try {
     const answer = yield* call(request, {values: {email: values.email}});
-    if (answer?.success !== true) throw new Error('The back-end sent no e-mail');
+    if (answer?.success === false) throw new Error('The back-end sent no e-mail');
   } catch (error) {
     logError(error, `Submitting email form ${name} failed`);
     yield* put({type: actionTypes.EMAIL_SUBMIT_REQUEST_FAILED, message: genericFormErrorText});

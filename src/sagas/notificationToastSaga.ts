@@ -11,6 +11,7 @@ import type {RootState} from '#/reducers/root/types';
 import {cardStatusSelector} from '#/selectors/card';
 import {routerLocationSelector} from '#/selectors/router';
 import {isUserOnboardedSelector} from '#/selectors/user';
+import {wasRefused} from '#/services/http';
 
 const TOAST_DURATION_MS = 2500;
 
@@ -29,7 +30,8 @@ const toasts: {[Type in AppAction['type']]?: Toast | ((state: RootState, action:
   DELETE_CONNECTION_SUCCEEDED: update(copy.accountManagement.deleteConnectionNotification),
   DISABLE_AUTOPAY_SUCCEEDED: update(copy.autopayDisabledNotification),
   MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED: success(copy.addBankAccountSuccess),
-  POST_CONNECTION_FAILED: failure(copy.aggregatorLoadTimeout),
+  POST_CONNECTION_FAILED: (_state, {payload}) =>
+    failure(wasRefused(payload) ? copy.aggregatorLoadTimeout : copy.connectionNotConfirmed),
   POST_CONNECTION_SUCCEEDED: success(copy.addConnectionSuccess),
   SAVE_AUTOPAY_SETTINGS_SUCCEEDED: state =>
     // The onboarding wizard tells of the success itself.

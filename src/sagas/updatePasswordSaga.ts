@@ -20,8 +20,8 @@ export function* updatePasswordSaga({payload: {values}}: NewPasswordForm) {
   try {
     const answer = yield* call(setPassword, {values: {...values, token}});
     if (answer?.isNewUser === true) analyticsEvents.PASSWORD_CREATED_FRONTEND.record();
-    if (answer?.passwordUpdateSuccess !== true) throw answer;
-    uuid = answer.uuid;
+    if (answer?.passwordUpdateSuccess === false) throw answer;
+    uuid = answer?.uuid;
   } catch (error) {
     throw new FormRefusal({formError: refusalText(error as HttpFailure | undefined)});
   }
