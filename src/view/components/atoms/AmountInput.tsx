@@ -80,7 +80,7 @@ export function AmountInput({
     <View style={styles.row}>
       <View style={styles.amount}>
         <Text
-          allowFontScaling={false}
+          allowFontScaling={smallFont}
           aria-hidden
           color={color}
           style={[look, styles.sign, {lineHeight: smallFont ? undefined : height}]}
@@ -91,7 +91,7 @@ export function AmountInput({
           {...inputProps}
           accessibilityLabel={commonTexts.amount}
           {...accessibilityProps}
-          allowFontScaling={false}
+          allowFontScaling={smallFont}
           color={color}
           input={{ref: input}}
           inputMode="decimal"

@@ -65,7 +65,7 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
 
 const OnboardingHeader = ({onSkipPress}: {onSkipPress: () => void}) => (
   <PageColumn style={styles.header}>
-    <Text aria-level={1} accessibilityRole="header" size="large" weight="thick">
+    <Text aria-level={1} accessibilityRole="header" size="large" style={styles.title} weight="thick">
       {copy.onboarding.accountSetup}
     </Text>
     <Touchable hitSlop={10} onPress={onSkipPress} testID="onboarding-skip-button">
@@ -103,10 +103,12 @@ const styles = StyleSheet.create({
   header: {
     alignItems: 'center',
     flexDirection: 'row',
-    height: 60,
+    gap: 16,
     justifyContent: 'space-between',
+    minHeight: 60,
     paddingHorizontal: 24,
   },
   step: {paddingVertical: 16},
+  title: {flexShrink: 1},
   track: {backgroundColor: theme.colors.lighterGrayEEE, height: 5},
 });
