@@ -3,6 +3,7 @@ import {stateAfter} from '#/testing/stateAfter';
 import {
   accountDataFetchStatusSelector,
   aggregateFetchStatuses,
+  areTransactionsKnownSelector,
   paymentListsFetchStatusSelector,
 } from './accountData';
 
@@ -44,4 +45,16 @@ test.each([
     GET_SCHEDULED_PAYMENTS_SUCCEEDED: {scheduledPayments: []},
   });
   expect(paymentListsFetchStatusSelector(state)).toBe(expected);
+});
+
+test.each([
+  [{isPending: false}, true],
+  [{businessDate: null, isPending: true}, true],
+  [{businessDate: null, isPending: false}, false],
+  [{isPending: undefined}, false],
+])('a transaction of %j may be part of a sum: %s', (fields, isKnown) => {
+  const transactions = [{amount: '-5', businessDate: '2024-03-01', id: 'a', ...fields}];
+  expect(areTransactionsKnownSelector(stateAfter({GET_TRANSACTIONS_SUCCEEDED: {transactions}}))).toBe(
+    isKnown,
+  );
 });

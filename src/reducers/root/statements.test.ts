@@ -85,3 +85,12 @@ test('before the first statement the open cycle is the current month', () => {
   });
   expect(reduce().openCycleDateValues).toBeNull();
 });
+
+test('a sum that an answer lacks a number for is unknown', () => {
+  const unread = statement({statementBalance: null, statementDate: '2024-02-26'});
+  expect(reduce(open, closed, unread).closedStatement).toMatchObject({
+    netActivity: null,
+    previousBalance: null,
+  });
+  expect(reduce(open, closed).closedStatement).toMatchObject({netActivity: 244.68, previousBalance: 0});
+});

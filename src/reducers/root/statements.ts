@@ -12,7 +12,7 @@ import {businessDateOf, calendarDayOf, readBusinessDate} from './businessDates';
 import {newestFirst} from './newestFirst';
 import {readDate} from './readDate';
 
-/** The last closed statement. Amounts are dollars, positive when the member owes them. */
+/** The last closed statement. Amounts are dollars, positive when the member owes them; null when the answer lacks them. */
 export interface ClosedStatement {
   balance: number | null;
   /** A month's name. */
@@ -21,12 +21,11 @@ export interface ClosedStatement {
   interestAccrued: number;
   minimumPaymentAmount: number;
   /** What was spent in the cycle, less payments and credits. */
-  netActivity: number;
+  netActivity: number | null;
   /** The start of the due day on this device. */
   paymentDueDate: Date | null;
-  previousBalance: number;
+  previousBalance: number | null;
   remainingMinimumPayment: number;
-  /** Null when the answer doesn't say. */
   remainingStatementBalance: number | null;
   /** Business dates, as are the next two: see `calendarDayOf`. */
   statementDate: Date | null;
@@ -142,16 +141,19 @@ export function normalizeStatementResponse(
 ): ClosedStatement | null {
   if (!closedCycle?.statementDateFrom) return null;
   const interest = numberOrZero(getPurchaseAprDetail(closedCycle)?.interestAccrued);
-  const balanceBefore = numberOrZero(cycleBefore?.statementBalance);
-  const {statementBalance} = closedCycle;
+  const balanceBefore = cycleBefore ? numberOrNull(cycleBefore.statementBalance) : 0;
+  const statementBalance = numberOrNull(closedCycle.statementBalance);
   return {
-    balance: typeof statementBalance === 'number' ? 0 - statementBalance : null,
+    balance: statementBalance === null ? null : 0 - statementBalance,
     displayLabel: closedCycle.displayLabel,
     interestAccrued: 0 - interest,
     minimumPaymentAmount: closedCycle.minimumPaymentAmount,
-    netActivity: withoutFloatNoise(balanceBefore + interest - numberOrZero(statementBalance)),
+    netActivity:
+      balanceBefore === null || statementBalance === null
+        ? null
+        : withoutFloatNoise(balanceBefore + interest - statementBalance),
     paymentDueDate: readDate(closedCycle.paymentDueDate),
-    previousBalance: 0 - balanceBefore,
+    previousBalance: balanceBefore === null ? null : 0 - balanceBefore,
     remainingMinimumPayment: closedCycle.remainingMinimumPayment,
     remainingStatementBalance: closedCycle.remainingStatementBalance ?? null,
     statementDate: readBusinessDate(closedCycle.statementDate),
@@ -160,6 +162,8 @@ export function normalizeStatementResponse(
     statementPaymentAmount: closedCycle.totalPaymentAmount,
   };
 }
+
+const numberOrNull = (value: unknown): number | null => (typeof value === 'number' ? value : null);
 
 export const numberOrZero = (value: unknown): number => (typeof value === 'number' ? value : 0);
 
