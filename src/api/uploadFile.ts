@@ -1,9 +1,6 @@
 import {shouldMock} from '#/mocks/mockSwitch';
 import type {HttpFailure} from '#/services/http';
 
-/** A large file takes its time on a slow connection. */
-const TIMEOUT_MS = 300_000;
-
 const UPLOADED = 'File Uploaded success!';
 
 interface PresignedUpload {
@@ -30,7 +27,6 @@ export async function uploadFileToPresignedS3Url({fields, url, file}: PresignedU
       else reject({body: responseText, status, url} satisfies HttpFailure);
     };
     request.open('POST', url);
-    request.timeout = TIMEOUT_MS;
     request.send(form);
   });
 }
