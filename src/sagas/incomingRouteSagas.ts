@@ -24,7 +24,7 @@ export function* watchIncomingRoutes() {
   // The address that opened the application belongs to the start.
   yield* take(actionTypes.INITIALIZE);
   yield* fork(onEvents<string>, listenToAddresses, inTime(openAddressSaga));
-  yield* fork(onEvents<AttributionEvent>, listenToAttributionLinks, openAttributionLinkSaga);
+  yield* fork(onEvents<AttributionEvent>, listenToAttributionLinks, inTime(openAttributionLinkSaga));
   yield* fork(onEvents<NoticeData>, pushNotifications.listenToTaps, inTime(openNoticeSaga));
 }
 

@@ -5,11 +5,12 @@ import {Biometrics} from './Biometrics';
 
 const {auth} = initialState.meta;
 const biometrics = {...auth.biometrics, enabled: true, type: 'face'} as const;
+const member = {...initialState.user, isAuthTokenValid: true};
 
 const stories: StoryGroup[] = [
   {
     title: 'Sign-in/Biometrics',
-    decorators: [withMockStore({meta: {...initialState.meta, auth: {...auth, biometrics}}})],
+    decorators: [withMockStore({meta: {...initialState.meta, auth: {...auth, biometrics}}, user: member})],
     stories: {face: () => <Biometrics />},
   },
 ];
