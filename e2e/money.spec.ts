@@ -210,6 +210,20 @@ const waits: Stories = {
       await expect(page.getByTestId('headerCard')).toContainText('1 payment scheduled');
     },
   ],
+  'a sign-out in another tab ends the page at once, a payment under way or not': [
+    1,
+    async (page, {email, payment}) => {
+      await openConfirmation(page);
+      await answerNext(email, payment, {delayMs: 4000});
+      await confirm(page).click();
+      await expect(confirm(page)).toContainText('Confirming');
+      page.on('dialog', question => question.dismiss());
+      const other = await page.context().newPage();
+      await other.goto('/app/settings');
+      await other.getByText('Logout').click();
+      await expect(page.getByTestId('login_button')).toBeVisible();
+    },
+  ],
   'who has left a cancellation is told of its failure': [
     1,
     async (page, {email}) => {

@@ -1,3 +1,4 @@
+import {startPageAnew} from '../askBeforeExit';
 import {getAuthToken, getUuidFromAuthToken, STORAGE_KEY} from '../authToken';
 import {outsideServices} from '../outsideServices';
 
@@ -30,7 +31,5 @@ function startAnew(): void {
   document.documentElement.style.display = 'none';
   const never = () => new Promise<never>(() => {});
   outsideServices.storageInterface = {get: never, set: never, remove: never};
-  // Not even money that is under way may have the browser ask first.
-  addEventListener('beforeunload', event => event.stopImmediatePropagation(), {capture: true});
-  location.reload();
+  startPageAnew();
 }
