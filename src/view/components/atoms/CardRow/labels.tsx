@@ -14,7 +14,10 @@ export const HeaderLabelText = (props: TextWithAttrsProps) => (
   </View>
 );
 
-/** Names the value at the other end of its row. */
-export const LabelText = TextWithAttrs({color: 'gray'}, {paddingRight: BASE_SPACING_UNIT});
+/** Names the value at the other end of its row. Members choose some of the names: the longest word breaks. */
+export const LabelText = TextWithAttrs(
+  {color: 'gray'},
+  {flexShrink: 1, minWidth: 0, paddingRight: BASE_SPACING_UNIT},
+);
 
 const styles = StyleSheet.create({header: {flex: 1}});

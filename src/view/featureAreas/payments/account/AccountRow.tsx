@@ -16,7 +16,9 @@ interface AccountRowProps extends Pick<TouchableProps, 'accessibilityState'> {
 export function AccountRow({children, label, onPress, ...props}: AccountRowProps) {
   const row = (
     <ModalRow thin verticalizeContent>
-      <Text weight="thick">{label}</Text>
+      <Text style={styles.label} weight="thick">
+        {label}
+      </Text>
       <View style={styles.tags}>{children}</View>
     </ModalRow>
   );
@@ -29,4 +31,7 @@ export function AccountRow({children, label, onPress, ...props}: AccountRowProps
   );
 }
 
-const styles = StyleSheet.create({tags: {flexDirection: 'row', gap: 8, marginTop: 4}});
+const styles = StyleSheet.create({
+  label: {maxWidth: '100%'},
+  tags: {flexDirection: 'row', gap: 8, marginTop: 4},
+});
