@@ -4,7 +4,7 @@ import {forgetTextSizes} from './measureText';
 
 /* What runs within the page of the screen. */
 export {scroll} from './scroll';
-export {lookAt} from './sight';
+export {lookAt, touchedAt} from './sight';
 
 const layout = loadLayout();
 

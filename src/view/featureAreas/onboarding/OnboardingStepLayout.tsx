@@ -6,6 +6,7 @@ import {copy} from '#/copy/copy';
 import {onboardingProgressSelector} from '#/selectors/user';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Pressable} from '#/view/components/atoms/Pressable';
+import {coverLastPress} from '#/view/components/atoms/PressCover';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {AnimatedChildrenWrapper} from '#/view/components/ui/AnimatedChildrenWrapper';
@@ -29,6 +30,9 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
   });
   const {location} = tracking;
   useEffect(() => analyticsEvents.ONBOARDING_STEP_VIEWED.record({location}), [location]);
+
+  // The same button leads on from every step.
+  useEffect(coverLastPress, [stepToRender]);
 
   const isBusy = loading || isBankBusy;
   return (
