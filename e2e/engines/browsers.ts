@@ -25,7 +25,9 @@ export const browsers: Record<string, (() => Promise<Browser>) | undefined> = {
 
 const backEnd = () => new URL(TEST_SERVER).host;
 
-const pathTo = (name: string) => `//*[@aria-label="${name}" or text()="${name}"]`;
+/** A sheet's main button takes no press before its member can have read it. */
+const isUsable = 'not(ancestor-or-self::*[@aria-disabled="true"])';
+const pathTo = (name: string) => `//*[@aria-label="${name}" or text()="${name}"][${isUsable}]`;
 
 /** As members have it: a test's Chromium would forget each page that it leaves. */
 async function startChromium(): Promise<Browser> {

@@ -16,12 +16,10 @@ for (const [name, start] of Object.entries(browsers)) {
       await type('Password text input', INITIAL_PASSWORD);
       await press('Log in');
       await press('Payments');
+      await restOf(run);
       await press('Next');
       await see('Choose a date');
       await press('Next');
-      await see('Confirm $803.12 payment');
-      // A sheet takes no press from anybody who can't have read it.
-      await wait(1000);
       await press('Confirm $803.12 payment');
       await see('Your payment is scheduled');
       await press('Done');
@@ -41,7 +39,7 @@ for (const [name, start] of Object.entries(browsers)) {
   });
 }
 
-/** Browsers only keep pages that load nothing more. */
+/** What still loads may change a page under a press, and browsers keep no such page to return to. */
 async function restOf(run: Browser['run']): Promise<void> {
   const countFiles = () => run("return performance.getEntriesByType('resource').length");
   let count: unknown;

@@ -99,9 +99,16 @@ function findGoal({control, previous}: Opener): Element | null {
   return controls[controls.indexOf(previous) + 1] ?? null;
 }
 
-/** The page behind does not scroll. */
+/** The page behind does not scroll, nor does it move when its scroll bar goes: the place stays, as dim as the page. */
 function holdPage() {
-  document.documentElement.style.overflow = openDialogs.length > 0 ? 'hidden' : '';
+  const {clientWidth, style} = document.documentElement;
+  const isHeld = openDialogs.length > 0;
+  const hasBar = window.innerWidth > clientWidth;
+  if (isHeld && !style.overflow && hasBar) {
+    Object.assign(style, {backgroundColor: 'gray', scrollbarGutter: 'stable'});
+  }
+  if (!isHeld) Object.assign(style, {backgroundColor: '', scrollbarGutter: ''});
+  style.overflow = isHeld ? 'hidden' : '';
 }
 
 function nameByHeading(dialog: HTMLElement) {
