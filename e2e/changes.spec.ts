@@ -70,6 +70,16 @@ for (const [name, {call, failed, leave, make, path}] of Object.entries(changes))
   });
 }
 
+test('who has left the page reads that a choice of notices was saved', async ({page}) => {
+  const email = newMember(201);
+  await page.goto('/app/settings/notification-center');
+  await fillInLogin(page, email);
+  await answerNext(email, 'POST api/notification-preferences', {delayMs: 1500});
+  await page.getByRole('switch', {name: 'Push: Payment posted'}).click();
+  await pressTab(page, 'Home');
+  await expect(page.getByText(/^Push notifications for .* have been turned off$/)).toBeVisible();
+});
+
 test('AutoPay is said to be neither on nor off while nobody knows, and what it is on the next page', async ({
   page,
 }) => {

@@ -114,11 +114,13 @@ test('a new member skips every step, and finds at home what was left out', async
     /your new limit/,
     /^Now, turn on AutoPay/,
     "Let's activate your card",
-    'Your card is ready to use!',
   ]) {
     await expect(page.getByText(text).first()).toBeVisible();
     await button(page, 'Skip').click();
   }
+  // The card is still in the post.
+  await expect(page.getByTestId('onboarding-credit-details')).not.toContainText('ready to use');
+  await button(page, 'Skip').click();
   await expect(activate(page)).toBeVisible();
   await page.goBack();
   await activate(page).click();
