@@ -129,6 +129,10 @@ test('a thousand merchants open at once, and can be scrolled to the last', async
   });
   await expect(sheet.getByText('Shop 1000')).toBeVisible();
   expect(await rows.count()).toBeLessThan(60);
+
+  const aboveTheSheet = {x: 100, y: 10};
+  await page.mouse.click(aboveTheSheet.x, aboveTheSheet.y);
+  await expect(sheet).toBeHidden();
 });
 
 test('the spending plan is set from its mark on the home page, at the second attempt', async ({page}) => {
