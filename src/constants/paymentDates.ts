@@ -1,6 +1,5 @@
 import {addDays} from 'date-fns/addDays';
 import {format} from 'date-fns/format';
-import {isSameDay} from 'date-fns/isSameDay';
 import {max} from 'date-fns/max';
 import {setHours} from 'date-fns/setHours';
 import {startOfDay} from 'date-fns/startOfDay';
@@ -11,14 +10,9 @@ import {utcToZonedTime} from './timeZones';
 
 const inBusinessTime = (moment: Date) => utcToZonedTime(moment, BUSINESS_TIME_ZONE);
 
-export const getHoursInBusinessTimeZone = (moment = now()): number => inBusinessTime(moment).getHours();
-
-/** A payment made today posts on the next business day. */
-export const willPostTomorrow = (moment = now()): boolean =>
-  getHoursInBusinessTimeZone(moment) >= SAME_DAY_PAYMENT_POSTING_CUTOFF_HOURS;
-
-export const isSameDayPayment = (date: Date | null | undefined, moment = now()): boolean =>
-  date != null && isSameDay(date, moment);
+/** Whether a payment for this day posts on the next business day if it is sent now. One for a day gone by is for today. */
+export const willPostTomorrow = (date: Date, moment = now()): boolean =>
+  startOfDay(date) <= moment && inBusinessTime(moment).getHours() >= SAME_DAY_PAYMENT_POSTING_CUTOFF_HOURS;
 
 /**
  * The earliest date of a payment: this moment, until the last minute before payments of today post tomorrow. East

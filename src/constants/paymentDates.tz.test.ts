@@ -1,11 +1,8 @@
+import {addDays} from 'date-fns/addDays';
 import {format} from 'date-fns/format';
+import {subDays} from 'date-fns/subDays';
 import {DATE_FORMAT_SHORT} from './dateFormats';
-import {
-  confirmedScheduledPaymentDate,
-  getMinPaymentDate,
-  isSameDayPayment,
-  willPostTomorrow,
-} from './paymentDates';
+import {confirmedScheduledPaymentDate, getMinPaymentDate, willPostTomorrow} from './paymentDates';
 
 const zones = ['New_York', 'Los_Angeles', 'London'] as const;
 const zone = zones.indexOf(Intl.DateTimeFormat().resolvedOptions().timeZone.split('/')[1] as never);
@@ -45,15 +42,12 @@ test.each<[string, boolean]>([
   ['2025-11-18T23:59:59-05:00', true],
   ['2025-11-19T00:00:00-05:00', false],
   ['2025-07-01T20:00:00-04:00', true],
-])('whether a payment of %s posts tomorrow', (moment, expected) => {
-  expect(willPostTomorrow(new Date(moment))).toBe(expected);
-});
-
-test('only a payment for the current day is one for today', () => {
-  const evening = new Date(2025, 10, 18, 23, 59);
-  expect(isSameDayPayment(new Date(2025, 10, 18), evening)).toBe(true);
-  expect(isSameDayPayment(new Date(2025, 10, 19), evening)).toBe(false);
-  expect(isSameDayPayment(null, evening)).toBe(false);
+])('whether a payment of %s posts tomorrow', (text, expected) => {
+  const moment = new Date(text);
+  expect(willPostTomorrow(moment, moment)).toBe(expected);
+  // Chosen the day before, on a page left open since.
+  expect(willPostTomorrow(subDays(moment, 1), moment)).toBe(expected);
+  expect(willPostTomorrow(addDays(moment, 1), moment)).toBe(false);
 });
 
 describe('the date that is sent', () => {

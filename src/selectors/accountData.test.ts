@@ -3,6 +3,7 @@ import {stateAfter} from '#/testing/stateAfter';
 import {
   accountDataFetchStatusSelector,
   aggregateFetchStatuses,
+  areChargesKnownSelector,
   areTransactionsKnownSelector,
   paymentListsFetchStatusSelector,
 } from './accountData';
@@ -57,4 +58,16 @@ test.each([
   expect(areTransactionsKnownSelector(stateAfter({GET_TRANSACTIONS_SUCCEEDED: {transactions}}))).toBe(
     isKnown,
   );
+});
+
+test.each([
+  [null, false],
+  [-50, true],
+])('charges beside a last statement of %s are known: %s', (statementBalance, isKnown) => {
+  const closed = {statementBalance, statementDate: '2024-03-26', statementDateFrom: '2024-02-26'};
+  const state = stateAfter({
+    GET_STATEMENT_SUCCEEDED: {statements: [{statementDate: '2024-04-26'}, closed]},
+    GET_TRANSACTIONS_SUCCEEDED: {transactions: []},
+  });
+  expect(areChargesKnownSelector(state)).toBe(isKnown);
 });

@@ -64,6 +64,10 @@ export const areTransactionsKnownSelector = (state: RootState): boolean =>
   (getOperationStatus(state, 'transactions') === FETCH_STATUS.SUCCESS || state.transactions.length > 0) &&
   areTransactionsCompleteSelector(state);
 
+/** What credits leave of this cycle's charges, and its interest, go by the last statement's balance too. */
+export const areChargesKnownSelector = (state: RootState): boolean =>
+  areTransactionsKnownSelector(state) && state.statements.closedStatement?.balance !== null;
+
 /** Sums go by whether a transaction has posted, and when. */
 const areTransactionsCompleteSelector = createSelector(
   [(state: RootState) => state.transactions],

@@ -54,6 +54,8 @@ async function open() {
     </Provider>,
   );
   leave = unmount;
+  // Whether a payment was left half-way is read first.
+  await act(async () => {});
 }
 
 const receiveCard = (card: object) =>

@@ -26,12 +26,17 @@ export function PaymentScreen() {
   }, []);
   const isBankPending = useAppSelector(isAggregatorBusySelector) || waitsForAccounts;
   const interrupted = useInterruptedPayment();
-  const isPending = isListPending || isBankPending || interrupted === undefined;
+  const isPending = isListPending || isBankPending;
   return (
     <LoadingOrErrorView loadingState={accountData}>
       {isLoading =>
         !isLoading &&
-        (isPending ? <LoadingCard height={300} /> : <PaymentScheduler interrupted={interrupted} />)
+        (isPending ? (
+          <LoadingCard height={300} />
+        ) : (
+          // Known within a moment: a placeholder would only flicker.
+          interrupted !== undefined && <PaymentScheduler interrupted={interrupted} />
+        ))
       }
     </LoadingOrErrorView>
   );

@@ -6,7 +6,7 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
 import type {RootState} from '#/reducers/root/types';
-import {areTransactionsKnownSelector} from '#/selectors/accountData';
+import {areChargesKnownSelector} from '#/selectors/accountData';
 import {allocatedCreditLimitSelector, availableCreditLimitSelector} from '#/selectors/card';
 import {hasProcessingPaymentSelector} from '#/selectors/processorPayments';
 import {
@@ -44,7 +44,7 @@ export function SpendingSummarySection({loading}: {loading: boolean}) {
 
 const spendingSelector = createStructuredSelector({
   allocatedCreditLimit: allocatedCreditLimitSelector,
-  areChargesKnown: areTransactionsKnownSelector,
+  areChargesKnown: areChargesKnownSelector,
   availableCredit: availableCreditLimitSelector,
   chargesThisMonth: (state: RootState) => toWholeCents(chargesThisMonthSelector(state)),
   hasClosedStatement: hasClosedStatementSelector,

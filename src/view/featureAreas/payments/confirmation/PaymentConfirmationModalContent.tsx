@@ -1,9 +1,11 @@
 import {format} from 'date-fns/format';
 import {parseISO} from 'date-fns/parseISO';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {DATE_FORMAT_ISO, DATE_FORMAT_SHORT} from '#/constants/dateFormats';
+import {now} from '#/constants/dates';
 import {FormName} from '#/constants/formNames';
-import {confirmedScheduledPaymentDate, isSameDayPayment} from '#/constants/paymentDates';
+import {confirmedScheduledPaymentDate, willPostTomorrow} from '#/constants/paymentDates';
 import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
@@ -23,10 +25,10 @@ import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector, useFeatureFlag, useLeaveForm, useLongWait, useToday} from '#/view/hooks';
 import theme from '#/view/styles/theme';
+import {useEverySecond} from '../useEverySecond';
 import {LowBalanceWarning} from './LowBalanceWarning';
 import {lowBalanceCheckSelector} from './lowBalance';
 import {paymentAmountTypeLabelSelector} from './paymentAmountTypeLabel';
-import {useConfirmationClock} from './useConfirmationClock';
 
 interface PaymentConfirmationModalContentProps {
   amount: number;
@@ -56,7 +58,9 @@ export function PaymentConfirmationModalContent({
     lowBalanceCheckSelector(state, {amount, paymentSource, today}),
   );
   const namesDayOnly = useFeatureFlag('USE_PAYMENTS_MICRO_SERVICE');
-  const {isAfterSameDayCutoffTime, moment} = useConfirmationClock();
+  // The sheet may stay open past the hour from which payments post tomorrow, and past midnight.
+  const [moment, setMoment] = useState(now);
+  useEverySecond(true, () => setMoment(now()));
   const sentDate = confirmedScheduledPaymentDate(
     date,
     moment,
@@ -93,9 +97,7 @@ export function PaymentConfirmationModalContent({
         </ModalRow>
         {lowBalanceCheck && <LowBalanceWarning lastSuccessfulUpdate={lowBalanceCheck} />}
         <ModalRow borderBottomWidth="0px" thin verticalizeContent>
-          <ConfirmationLegalContent
-            showPostedTomorrowWarning={isSameDayPayment(date, moment) && isAfterSameDayCutoffTime}
-          />
+          <ConfirmationLegalContent showPostedTomorrowWarning={willPostTomorrow(date, moment)} />
           <ErrorLine errorToShow={error} showError={Boolean(error)} />
         </ModalRow>
         {isLongWait && (

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {activateModal} from '#/actions/creators';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
-import {areTransactionsKnownSelector} from '#/selectors/accountData';
+import {areChargesKnownSelector} from '#/selectors/accountData';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
 import {Text} from '#/view/components/atoms/Text';
@@ -18,7 +18,7 @@ interface EstimatedInterestProps {
 export function EstimatedInterest({paymentAmount, paymentDate}: EstimatedInterestProps) {
   const dispatch = useAppDispatch();
   const outlook = useAppSelector(interestOutlookSelector);
-  const isKnown = useAppSelector(areTransactionsKnownSelector);
+  const isKnown = useAppSelector(areChargesKnownSelector);
   const interest = isKnown ? estimateInterest(outlook, {amount: paymentAmount, date: paymentDate}) : null;
   return (
     <CardRow padding={[2, 1.5, 2.5]} testID="EstimatedInterestTestID">

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
+import {areTransactionsKnownSelector} from '#/selectors/accountData';
 import {hasRemainingMinimumPayment} from '#/selectors/paymentStatus';
 import {
   hasScheduledPaymentSelector,
@@ -61,11 +62,13 @@ export function StatementSummary({cancelAction}: {cancelAction: () => void}) {
 
 /** How the balance came about. One card programme has no fees to show. */
 function StatementData() {
-  const {feesCharged, interestAccrued, netActivity, previousBalance} = statementAmountsOf(
-    useAppSelector(closedStatementSelector),
-    useAppSelector(sortedTransactionsSelector),
-    useAppSelector(cycleStartInterestAdjustmentSelector),
-  );
+  const areTransactionsKnown = useAppSelector(areTransactionsKnownSelector);
+  const transactions = useAppSelector(sortedTransactionsSelector);
+  const {feesCharged, interestAccrued, netActivity, previousBalance} = statementAmountsOf({
+    interestAdjustment: useAppSelector(cycleStartInterestAdjustmentSelector),
+    statement: useAppSelector(closedStatementSelector),
+    transactions: areTransactionsKnown ? transactions : null,
+  });
   const {isCardProgramT2} = useCardProgram();
   return (
     <ModalRow style={styles.lines} thin verticalizeContent>
