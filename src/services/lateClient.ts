@@ -6,7 +6,7 @@ import {logError} from './logger';
 const PATIENCE_MS = 10_000;
 
 /**
- * A client of an outside service that the browser loads only when nobody waits for anything else. What is asked of it before is
+ * A client of an outside service that is loaded only when nobody waits for anything else. What is asked of it before is
  * made up for in the same order. When it cannot be loaded, it stays silent.
  */
 export function loadLater<Client extends object>(load: () => Promise<Client>) {

@@ -1,6 +1,6 @@
-import {createClient, type JsonMap} from '@segment/analytics-react-native';
+import type {JsonMap} from '@segment/analytics-react-native';
 import {Platform} from 'react-native';
-import {logError} from '../logger';
+import {loadLater} from '../lateClient';
 import {runtimeFlags} from '../runtimeFlags';
 import {settings} from '../settings';
 import {noteSilentService} from '../silentService';
@@ -15,21 +15,20 @@ export const createSegmentClient: CreateSegmentClient = () => {
     noteSilentService('Analytics', setting);
     return null;
   }
-  try {
-    const client = createClient({
+  const withClient = loadLater(async () => {
+    const {createClient} = await import('@segment/analytics-react-native');
+    return createClient({
       debug: settings.ENABLE_SEGMENT_TRACKING_EVENT_LOGS,
       trackAppLifecycleEvents: true,
       writeKey,
     });
-    return {
-      identify: (userId, traits) => client.identify(userId, traits as JsonMap),
-      reset: () => client.reset(),
-      screen: (name, properties) => client.screen(name, properties as JsonMap),
-      track: (event, properties) => client.track(event, withApplicationContext(properties) as JsonMap),
-      user: client.userInfo,
-    };
-  } catch (error) {
-    logError(error);
-    return null;
-  }
+  });
+  return {
+    identify: (userId, traits) => withClient(client => client.identify(userId, traits as JsonMap)),
+    reset: () => withClient(client => client.reset()),
+    screen: (name, properties) => withClient(client => client.screen(name, properties as JsonMap)),
+    track: (event, properties) =>
+      withClient(client => client.track(event, withApplicationContext(properties) as JsonMap)),
+    user: {get: () => withClient(client => client.userInfo.get())},
+  };
 };
