@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {Platform} from 'react-native';
 import {operationResponseCountSelector} from '#/selectors/operations';
+import {browserStore} from '#/services/browserStore';
 import {logError} from '#/services/logger';
 import {AsyncStorage, storageKeys} from '#/services/storage';
 import {useAppSelector} from '#/view/hooks/store';
@@ -21,4 +22,4 @@ export function useHasZentTab(): boolean {
   return isOn || (!isKnown && hadTab());
 }
 
-const hadTab = () => Platform.OS === 'web' && localStorage.getItem(storageKeys.HAS_ZENT_TAB) === 'true';
+const hadTab = () => Platform.OS === 'web' && browserStore.get(storageKeys.HAS_ZENT_TAB) === 'true';
