@@ -21,7 +21,7 @@ test('a member pays by keyboard alone, at the second attempt', async ({page}) =>
   await next(page).focus();
   await press('Enter');
   await press('Tab', 'Enter');
-  const days = page.getByRole('dialog').getByRole('radio');
+  const days = page.getByRole('dialog').getByRole('radio', {disabled: false});
   await expect(days.first()).toBeVisible();
   await days.last().focus();
   const day = await days.last().getAttribute('aria-label');

@@ -36,11 +36,12 @@ export function DateCell({
       </Text>
     </View>
   );
-  if (disabled) return <View style={styles.cell}>{drawing}</View>;
+  if (!hasNumber) return <View style={styles.cell}>{drawing}</View>;
   return (
     <Touchable
       accessibilityLabel={`${format(day, 'EEEE, MMMM d')}${isDueDate ? `, ${copy.paymentDatePicker.dueDate}` : ''}`}
-      accessibilityState={{checked: selected}}
+      accessibilityState={{checked: selected, disabled}}
+      disabled={disabled}
       hoverColor="lightestGray2"
       onPress={() => {
         // Screen readers press without a finger that comes down first.
