@@ -67,6 +67,25 @@ test.describe('on a phone', () => {
     await expect(loginButton(page)).toBeVisible();
   });
 
+  test('the session that the application lends to a page ends with its tab', async ({context, page}) => {
+    await signIn(page, newMember(201));
+    await expect(heading(page, 'Home')).toBeVisible();
+    const token = await page.evaluate(() => {
+      const stored = localStorage.getItem('authToken');
+      localStorage.clear();
+      return stored;
+    });
+    await page.goto(`/app/verify-id?urlToken=${token}`);
+    await expect(heading(page, 'Verify your identity')).toBeVisible();
+    await page.reload();
+    await pressTab(page, 'Payments');
+    await expect(page.getByText('Make a payment')).toBeVisible();
+
+    const otherPage = await context.newPage();
+    await otherPage.goto('/app');
+    await expect(loginButton(otherPage)).toBeVisible();
+  });
+
   test('a member signs in by keyboard alone and is remembered', async ({page}) => {
     await page.goto('/login');
     await expect(page.getByLabel('Email text input')).toBeFocused();

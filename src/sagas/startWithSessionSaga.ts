@@ -14,7 +14,8 @@ import {
   routerLocationSelector,
 } from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
-import {convertJwtToObject, isAuthTokenValid, setAuthToken} from '#/services/authToken';
+import {convertJwtToObject, isAuthTokenValid, STORAGE_KEY} from '#/services/authToken';
+import {tabStore} from '#/services/browserStore';
 import {history} from '#/services/history';
 import {getPlaidOAuthState} from '#/services/linkWidget/oauth';
 import {getAggregatorState} from '#/services/linkWidget/storage';
@@ -38,7 +39,8 @@ export interface StartupState {
 export function* startWithSessionSaga({pathname, searchParams, ...stored}: StartupState) {
   try {
     const {urlToken} = searchParams ?? {};
-    if (urlToken) yield* call(setAuthToken, urlToken);
+    // A phone ends its own session, but not what it has lent: that goes with the tab.
+    if (urlToken) tabStore.set(STORAGE_KEY, urlToken);
     const authToken = urlToken || stored.authToken;
     if (authToken) {
       yield* call(resumeSession, authToken, searchParams ?? {});

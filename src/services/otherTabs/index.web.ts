@@ -1,14 +1,17 @@
 import {startPageAnew} from '../askBeforeExit';
 import {getAuthToken, getUuidFromAuthToken, STORAGE_KEY} from '../authToken';
+import {tabStore} from '../browserStore';
 import {outsideServices} from '../outsideServices';
 
 /**
- * All tabs of a browser share one session. When another page ends it, or signs in somebody else, this one starts
- * anew: it would otherwise go on showing one member's money and send its calls for another.
+ * All tabs of a browser share one session, but for those that a phone has lent one. When another page ends it, or signs
+ * in somebody else, this one starts anew: it would otherwise go on showing one member's money and send its calls for
+ * another.
  */
 export function followOtherTabs(restart = startAnew): void {
   addEventListener('storage', ({key, oldValue, newValue}) => {
-    if (key === STORAGE_KEY && isOver(oldValue, newValue)) restart();
+    const isShared = key === STORAGE_KEY && tabStore.get(key) === null;
+    if (isShared && isOver(oldValue, newValue)) restart();
   });
 
   // The back key may bring a page back as it was left. Nobody has told it meanwhile.
