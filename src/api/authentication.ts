@@ -28,6 +28,7 @@ export const authenticateUser = ({values: {deviceUuid, email, password}}: {value
   callBackEnd<TokenAnswer>(
     {
       apiResource: apiResources.login,
+      isChange: true,
       method: deviceUuid ? HttpMethod.Post : HttpMethod.Get,
       ...(deviceUuid && {paramsObject: {device_uuid: deviceUuid}}),
       headers: {Authorization: `Basic ${base64OfUtf8(`${email}:${password}`)}`},

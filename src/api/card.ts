@@ -90,6 +90,7 @@ export const sendNewUserAddressChangeInstructions = () =>
   callBackEnd<void>(
     {
       apiResource: apiResources.sendNewUserAddressChangeInstructions,
+      isChange: true,
       method: HttpMethod.Get,
     },
     noAnswer,

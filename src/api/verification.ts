@@ -25,8 +25,10 @@ export const checkMFACodeUUID = ({channel, code, uuid, deviceUuid}: SignInCode) 
 export const checkMFACode = ({code, phone}: {code: string; phone: string}) => checkCode({code, phone});
 
 const checkCode = (paramsObject: {code: string; [name: string]: string}) =>
-  callBackEnd<TokenAnswer>({apiResource: apiResources.mfa, method: HttpMethod.Get, paramsObject}, async () =>
-    (await loadDevelopmentAnswers()).mockMFACode(paramsObject.code),
+  callBackEnd<TokenAnswer>(
+    // A code counts once.
+    {apiResource: apiResources.mfa, isChange: true, method: HttpMethod.Get, paramsObject},
+    async () => (await loadDevelopmentAnswers()).mockMFACode(paramsObject.code),
   );
 
 /** `success` is true when the member has to verify their identity. */
