@@ -305,7 +305,11 @@ test.each([
   ['cash back', () => cashback.getCashbackTransactions(range), {transactions: {a: null}}],
   ['statements', () => activity.getStatement(), {statements: [{statementDate: null}]}],
   ['scheduled payments', () => payments.getScheduledPayments(), {scheduledPayments: [null]}],
-  ['service payments', () => paymentsService.getPayments(), {payments: [{...dated, paymentUuid: 'a'}]}],
+  [
+    'service payments',
+    () => paymentsService.getPayments(),
+    {payments: [{...dated, amount: {amount: 100}, paymentUuid: 'a'}]},
+  ],
   ['processor payments', () => payments.getProcessorPayments(), {payments: [{...dated, amount: ''}]}],
   ['payment sources', () => payments.getPaymentSources(), {paymentSources: {}}],
   ['AutoPay', () => payments.getAutopaySettings(), {enabled: null}],

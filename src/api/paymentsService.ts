@@ -31,7 +31,13 @@ export interface PaymentRequest {
 }
 
 const paymentsResource = 'v2/payments/payments';
-const paymentFields = {amount: hasFields({amount: isAmount}), date: isDate, paymentUuid: isIdentifier};
+/** Without its status a payment would be missing from those to come, and be made again. */
+const paymentFields = {
+  amount: hasFields({amount: isAmount}),
+  date: isDate,
+  paymentUuid: isIdentifier,
+  status: isIdentifier,
+};
 
 export const postScheduledPayment = (request: PaymentRequest) =>
   sendChange<Payment>(
