@@ -94,7 +94,6 @@ export function cashbackReducer(
   }
 }
 
-/** An answer without an amount tells nothing about the balance, which is read again in that case. */
 function afterRedemption(state: CashbackState, amount: unknown): CashbackState {
   if (typeof amount !== 'number' || !Number.isFinite(amount) || amount === 0) return state;
   return {...state, balance: toWholeCents((state.balance ?? 0) - amount)};
