@@ -5,14 +5,16 @@ import {measureFilter} from './filter.mjs';
 import {measurePayment} from './payment.mjs';
 import {measureWaits} from './waits.mjs';
 
-/** Prints what the application costs a member's browser. `--no-build` measures the last builds. */
+/** Prints what the application costs a member's browser or phone. `--no-build` measures the last builds. */
 if (!process.argv.includes('--no-build')) await buildAll();
 const {measureFeed} = await tsImport('./feed.ts', import.meta.url);
+const {measurePhones} = await tsImport('./phones.ts', import.meta.url);
 const {measureState} = await tsImport('./state.ts', import.meta.url);
 
 const rows = [
   ...measureBundles(),
   ...(await measureWaits()),
+  ...(await measurePhones()),
   ...measureState(),
   ...measureFeed(),
   ...(await measureFilter()),

@@ -1,10 +1,13 @@
+import {exportPhones} from '../exportPhones.mjs';
 import {exportWeb} from '../exportWeb.mjs';
 import {run} from '../run.mjs';
 
-/** The production builds that members get, and a page that shows one line on the bare framework. */
+/** The production builds that members get, and an application of one line on the bare framework, for browsers and phones. */
 export const applicationFolder = 'dist/measure/application';
 export const phonesFolder = 'dist/measure/phones';
 export const emptyPageFolder = 'dist/measure/empty-page';
+/** What phones carry is bytecode; the simulated phone runs plain script. */
+export const phoneScriptsFolder = 'dist/measure/phone-scripts';
 
 /** The host of the back-end in these builds. */
 export const BACK_END_HOST = 'back-end.test';
@@ -28,11 +31,12 @@ export async function buildAll() {
     check(exportWeb(applicationFolder, {env: liveSettings})),
     check(
       run(
-        `cd scripts/measure/emptyPage && ../../../node_modules/.bin/expo export --platform web --output-dir ../../../${emptyPageFolder}`,
+        `cd scripts/measure/emptyPage && ../../../node_modules/.bin/expo export --platform all --no-bytecode --output-dir ../../../${emptyPageFolder}`,
       ),
     ),
   ]);
   await check(
     run(`expo export --platform ios --platform android --output-dir ${phonesFolder}`, {env: liveSettings}),
   );
+  await check(exportPhones(phoneScriptsFolder));
 }
