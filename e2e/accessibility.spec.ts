@@ -234,6 +234,19 @@ test('a sheet whose form was refused, and one whose request failed', async ({pag
   await expectNoViolations(page);
 });
 
+test('the toast of a failure', async ({page}) => {
+  const email = newMember(201);
+  await signIn(page, email);
+  await expect(page.getByTestId('currentBalance')).toBeVisible();
+  await page.goto('/app/settings');
+  await page.getByText('Freeze my card').click();
+  await answerNext(email, 'POST api/card/status', {delayMs: 1000, status: 500});
+  await page.getByRole('button', {name: 'Yes, freeze my card'}).click();
+  await closeSheets(page);
+  await expect(page.getByRole('alert')).toContainText("We couldn't confirm");
+  await inspect(page);
+});
+
 const repriced = newMember(201);
 for (const [path, email] of Object.entries({
   '/member-repricing': repriced,

@@ -27,8 +27,7 @@ export const NotificationToast = ({style, text, type}: NotificationToastProps) =
     style={[styles.band, {backgroundColor: theme.colors[getBackgroundColor(type)]}, style]}
     testID={type}
   >
-    {/* Black on the pink of a failure is only legible in large letters. */}
-    <Text size={type === NotificationTypes.FAILURE ? 'large' : 'medium'} weight="thick">
+    <Text color={darkTypes.includes(type) ? 'white' : 'black'} weight="thick">
       {text}
     </Text>
   </View>
@@ -40,6 +39,9 @@ const backgroundColors: Partial<Record<string, ColorName>> = {
   [NotificationTypes.FAILURE]: 'firePink',
   [NotificationTypes.GRAY]: 'lightGray',
 };
+
+/** Black would be hard to read on their grounds. */
+const darkTypes: readonly string[] = [NotificationTypes.FAILURE, NotificationTypes.GRAY];
 
 export const getBackgroundColor = (type: string): ColorName => backgroundColors[type] ?? 'lightestGreen';
 

@@ -98,16 +98,22 @@ AutoPayStatus.Presentation = ({
     </Touchable>
   );
   const rowProps = {loading, loadingHeight: 32, padding: PADDING, testID: 'AutoPayStatus'};
-  return message ? (
-    <CardRow.Expandable
-      {...rowProps}
-      expansionPanel={<AutoPayStatusMessage text={message} />}
-      label={label}
-      onIconPress={onIconPress}
-      startExpanded={isMessageExpanded}
-    />
-  ) : (
-    <CardRow {...rowProps}>{label}</CardRow>
+  return (
+    <>
+      {/* The line above, which goes with the row. */}
+      <CardRow padding={[0]} withBorder />
+      {message ? (
+        <CardRow.Expandable
+          {...rowProps}
+          expansionPanel={<AutoPayStatusMessage text={message} />}
+          label={label}
+          onIconPress={onIconPress}
+          startExpanded={isMessageExpanded}
+        />
+      ) : (
+        <CardRow {...rowProps}>{label}</CardRow>
+      )}
+    </>
   );
 };
 

@@ -115,7 +115,7 @@ SpendingSummarySection.Presentation = ({
     </View>
     {(loading || (allocatedCreditLimit !== null && remainingBalance !== null && areChargesKnown)) && (
       <View style={styles.bar}>
-        <CardRow padding={[0.75, 1.5, 3]} withBorder>
+        <CardRow padding={[0.75, 1.5, 3]}>
           <SummaryBar
             allocatedCreditLimit={allocatedCreditLimit ?? 0}
             chargesThisMonth={chargesThisMonth}
