@@ -51,6 +51,13 @@ test.each([
   expect(server.requestsOf('api/card')).toEqual([]);
 });
 
+test('the token of an expired session goes along with no call', async () => {
+  app = createTestStore('expired');
+  app.start({authToken: null, pathname: '/recover-account'});
+  await until(() => app.route() === '/recover-account');
+  expect(app.storedToken()).toBeUndefined();
+});
+
 test.each([
   ['/app/payments', '/app/payments'],
   ['/login', '/app'],

@@ -22,6 +22,7 @@ import {getAggregatorState} from '#/services/linkWidget/storage';
 import {logError} from '#/services/logger';
 import {spawnForcedLogoutWatch} from './forcedLogoutSaga';
 import {getInitialData} from './getInitialData';
+import {forgetToken} from './logoutSaga';
 import {onboardingSaga} from './onboardingSaga';
 import {untilSignOut} from './session';
 
@@ -44,15 +45,23 @@ export function* startWithSessionSaga({pathname, searchParams, ...stored}: Start
     const authToken = urlToken || stored.authToken;
     if (authToken) {
       yield* call(resumeSession, authToken, searchParams ?? {});
-    } else if ((yield* select(routerLocationSelector)) === routerInitialState.location) {
-      // In a browser the login form may be there already, and the member may have gone on from it.
-      yield* put(setRoute(signedOutPage(pathname)));
+    } else {
+      yield* call(openSignedOutPage, pathname);
     }
   } catch (error) {
     logError(error, 'Initialization failed');
     if (!(yield* select(hasSessionSelector))) yield* put(setRoute(routerPaths.login));
   }
   if (Platform.OS !== 'web') yield* put(getMinSupportedVersionAction());
+}
+
+function* openSignedOutPage(pathname: StartupState['pathname']) {
+  // The token of an expired session would go along with calls that need none, such as that for a new password.
+  yield* call(forgetToken);
+  // In a browser the login form may be there already, and the member may have gone on from it.
+  if ((yield* select(routerLocationSelector)) === routerInitialState.location) {
+    yield* put(setRoute(signedOutPage(pathname)));
+  }
 }
 
 function* resumeSession(authToken: string, searchParams: Record<string, string>) {
