@@ -11,7 +11,7 @@ import {AddBankAccount} from './AddBankAccount';
 
 /** The same choice as a page of its own. Whoever has come here from a payment finds the way back to it. */
 export function AddBankAccountPage() {
-  const payment = useInterruptedPayment();
+  const {payment} = useInterruptedPayment();
   const accountIds = useAppSelector(accountIdsSelector);
   const backToPayment = useLinkTo()(routerPaths.payments);
   const hasNewAccount = payment && accountIds.some(id => !payment.knownAccounts.includes(id));

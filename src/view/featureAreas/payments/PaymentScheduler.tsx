@@ -3,16 +3,24 @@ import {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import {copy} from '#/copy/copy';
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
-import {type InterruptedPayment, interruptedPayment} from '#/services/interruptedPayment';
+import type {InterruptedPayment} from '#/services/interruptedPayment';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {ScheduledPaymentSheets} from '#/view/components/modals/ScheduledPaymentReport/ScheduledPaymentSheets';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {useAppSelector, useModal, useStopwatch} from '#/view/hooks';
 import {SchedulePaymentForm} from './SchedulePaymentForm';
 
+interface PaymentSchedulerProps {
+  /** The payment to go on with, as the page opens. */
+  interrupted: InterruptedPayment | null;
+  /** Called as soon as the form has it. It must not come back once it is paid. */
+  onTaken: () => void;
+}
+
 /** Takes payments, one after another. Each shows its details once made, from which it can be canceled again. */
-export function PaymentScheduler({interrupted}: {interrupted: InterruptedPayment | null}) {
-  useEffect(() => void interruptedPayment.clear(), []);
+export function PaymentScheduler({onTaken, ...props}: PaymentSchedulerProps) {
+  const [interrupted] = useState(props.interrupted);
+  useEffect(onTaken, []);
   const [paymentCount, setPaymentCount] = useState(0);
   const [paymentId, setPaymentId] = useState<ScheduledPayment['paymentId']>();
   const payment = useAppSelector(scheduledPaymentsArraySelector).find(one => one.paymentId === paymentId);

@@ -1,5 +1,5 @@
 import {Provider} from 'react-redux';
-import {updateConnections} from '#/actions/requests';
+import {getScheduledPaymentsAction, updateConnections} from '#/actions/requests';
 import * as institutions from '#/api/institutions';
 import * as payments from '#/api/payments';
 import * as paymentsService from '#/api/paymentsService';
@@ -8,6 +8,7 @@ import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {badPaymentSource, PaymentSourceFactory} from '#/mocks/fixtures/paymentSources';
 import {type AppStore, createStoreFn} from '#/reducers/store';
+import {interruptedPayment} from '#/services/interruptedPayment';
 import {act, press, render, screen, type} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
@@ -83,6 +84,19 @@ test('what the member has entered outlasts a late reading of the linked accounts
   await enter('50');
   await act(async () => void store.dispatch(updateConnections()));
   expect(shownAmount()).toBe('50');
+});
+
+test('a payment left half-way comes back once, and not when the page is built anew', async () => {
+  await act(async () => void leave());
+  const interrupted = {amount: 45.5, date: new Date().toISOString(), knownAccounts: []};
+  jest.spyOn(interruptedPayment, 'get').mockResolvedValueOnce(interrupted);
+  await open();
+  expect(shownAmount()).toBe('45.50');
+  const payload = {scheduledPayments: []};
+  jest.mocked(payments.getScheduledPayments).mockReturnValueOnce(new Promise(() => {}));
+  await act(async () => void store.dispatch(getScheduledPaymentsAction()));
+  await act(async () => void store.dispatch({type: 'GET_SCHEDULED_PAYMENTS_SUCCEEDED', payload}));
+  expect(shownAmount()).toBe('100');
 });
 
 test('linked banks that nobody can read hold the page for ten seconds', async () => {

@@ -25,7 +25,7 @@ export function PaymentScreen() {
     return () => clearTimeout(timer);
   }, []);
   const isBankPending = useAppSelector(isAggregatorBusySelector) || waitsForAccounts;
-  const interrupted = useInterruptedPayment();
+  const {forget, payment: interrupted} = useInterruptedPayment();
   const isPending = isListPending || isBankPending;
   return (
     <LoadingOrErrorView loadingState={accountData}>
@@ -35,7 +35,7 @@ export function PaymentScreen() {
           <LoadingCard height={300} />
         ) : (
           // Known within a moment: a placeholder would only flicker.
-          interrupted !== undefined && <PaymentScheduler interrupted={interrupted} />
+          interrupted !== undefined && <PaymentScheduler interrupted={interrupted} onTaken={forget} />
         ))
       }
     </LoadingOrErrorView>
