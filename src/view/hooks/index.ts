@@ -1,5 +1,4 @@
-/** Every view function that screens share. The kit imports the single files instead. */
-export {useAppDispatch, useAppDispatch as useTovraDispatch, useAppSelector} from './store';
+/** Every view function that screens share, but for those of the store: `hooks/store` has them. The kit imports the single files instead. */
 export {useAnimation} from './useAnimation';
 export {useAutoPayModal} from './useAutoPayModal';
 export {useCardProgram} from './useCardProgram';

@@ -12,7 +12,7 @@ import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useWordWidth} from '#/view/hooks/useWordWidth';
 import type {ColorName} from '#/view/styles/theme';
 

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
-import {Text} from '#/view/components/atoms/Text';
 import {AnimatedChildrenWrapper} from '#/view/components/ui/AnimatedChildrenWrapper';
 import {BandedPage, PageColumn} from '#/view/components/ui/BandedPage';
 
@@ -26,17 +26,13 @@ export const AccountNoticeLayout = ({buttons, children, header, title}: AccountN
     }
     header={
       <PageColumn style={styles.header}>
-        <Text aria-level={1} accessibilityRole="header" size="large" weight="thick">
-          {header}
-        </Text>
+        <ModalHeadline aria-level={1}>{header}</ModalHeadline>
       </PageColumn>
     }
   >
     <AnimatedChildrenWrapper useDefaultPadding={false}>
       <PageColumn role="main" style={styles.notice}>
-        <Text accessibilityRole="header" size="large" weight="thick">
-          {title}
-        </Text>
+        <ModalHeadline>{title}</ModalHeadline>
         {children}
       </PageColumn>
     </AnimatedChildrenWrapper>

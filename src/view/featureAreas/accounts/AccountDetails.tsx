@@ -25,7 +25,8 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle, ToggleStyle} from '#/view/components/atoms/Toggle';
-import {useAppDispatch, useAppSelector, useRequest} from '#/view/hooks';
+import {useRequest} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {AccountFacts} from './AccountFacts';
 import {areNamesEqual} from './areNamesEqual';

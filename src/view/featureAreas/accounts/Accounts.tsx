@@ -14,7 +14,7 @@ import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {LoadingSkeleton} from '#/view/components/atoms/LoadingSkeleton';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {ZentUpgradeWidget} from '#/view/components/ui/ZentUpgradeWidget';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {AccountConnectionManagement} from './AccountConnectionManagement';
 import {AssetsAndDebt} from './AssetsAndDebt';
 import {CreditLineUpgradeWidget} from './CreditLineUpgradeWidget';

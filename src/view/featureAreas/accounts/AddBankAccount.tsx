@@ -8,9 +8,10 @@ import {clearAggregatorState} from '#/services/linkWidget/storage';
 import {CenteredView} from '#/view/components/atoms/CenteredView';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalHeader, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
@@ -50,9 +51,7 @@ export function AddBankAccount({cancelAction, showHeader = true}: AddBankAccount
         <CenteredView>
           <CustomImage alt="" height={54} source={IMAGE_SOURCES.bankLogos} width={189} />
         </CenteredView>
-        <Text accessibilityRole="header" align="center" size="large" weight="thick">
-          {texts.mainDescription}
-        </Text>
+        <ModalHeadline align="center">{texts.mainDescription}</ModalHeadline>
         {benefits.map(([icon, text]) => (
           <View key={icon} style={styles.benefit}>
             <FontIcon color="blue" iconName={icon} size="medium" />

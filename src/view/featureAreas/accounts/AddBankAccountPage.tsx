@@ -4,7 +4,7 @@ import {copy} from '#/copy/copy';
 import {accountIdsSelector} from '#/selectors/paymentSources';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Spacing} from '#/view/components/atoms/Spacing';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {useInterruptedPayment} from '#/view/hooks/useInterruptedPayment';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 import {AddBankAccount} from './AddBankAccount';

@@ -7,7 +7,7 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 
 /** Leads to the ways to add a bank account, and back here from a bank's own sign-in. */
 export function AddInstitutionConnection() {

@@ -12,9 +12,10 @@ import {creditLineUpgradeSelector} from '#/selectors/user';
 import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 const texts = copy.accounts.creditLineUpgradeWidget;
@@ -41,9 +42,7 @@ function Offer({offer, trackingLocation}: {offer: CreditLineUpgrade; trackingLoc
       <CardRow
         label={
           <View style={styles.texts}>
-            <Text accessibilityRole="header" size="large" weight="thick">
-              {texts.title}
-            </Text>
+            <ModalHeadline>{texts.title}</ModalHeadline>
             {expirationDate && (
               <Text color="gray" size="small">
                 {texts.subtitle(format(expirationDate, DATE_FORMAT_SHORT_EASY))}

@@ -10,7 +10,7 @@ import {
   ModalSheet,
   ModalTitle,
 } from '#/view/components/atoms/ModalLayout';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {HiddenAccounts} from './HiddenAccounts';
 
 const {noHiddenAccountsModal} = copy.accountManagement;

@@ -7,7 +7,7 @@ import {isOperationInFlightSelector} from '#/selectors/operations';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {ManuallyAddedAccountRow} from './ManuallyAddedAccountRow';
 import {PendingAccount} from './PendingAccount';
 

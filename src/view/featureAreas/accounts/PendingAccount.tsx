@@ -11,7 +11,7 @@ import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
-import {useAppDispatch} from '#/view/hooks';
+import {useAppDispatch} from '#/view/hooks/store';
 
 /** An account whose documents are being checked. Pressing it tells how to send more. */
 export function PendingAccount({account, isLast}: {account: PendingPaymentSourceAccount; isLast: boolean}) {

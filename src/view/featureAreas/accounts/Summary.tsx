@@ -9,7 +9,7 @@ import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {getBalanceColor, noteOnTotal} from './balances';
 import {NotedLabel} from './NotedLabel';
 

@@ -5,15 +5,14 @@ import {Card} from '#/view/components/atoms/Card';
 import {FontIcon, type FontIconProps} from '#/view/components/atoms/FontIcon';
 import {Link} from '#/view/components/atoms/Link';
 import {LinkText} from '#/view/components/atoms/LinkText';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Text} from '#/view/components/atoms/Text';
 
 /** Tells a member whose identity has to be verified whom to turn to. */
 export const IdentityVerification = () => (
   <Card>
     <View style={styles.content}>
-      <Text accessibilityRole="header" size="large" weight="thick">
-        {copy.identityVerification.contact.header}
-      </Text>
+      <ModalHeadline>{copy.identityVerification.contact.header}</ModalHeadline>
       <Text color="gray">{copy.identityVerification.contact.body}</Text>
       <ContactLink iconName="ic_telephone" text={SUPPORT_PHONE_NUMBER_STRING} to={dynamic.phoneSupport} />
       <ContactLink iconName="ic_envelope" text={SUPPORT_EMAIL} to={dynamic.mailToSupport} />

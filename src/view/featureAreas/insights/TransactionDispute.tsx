@@ -15,6 +15,7 @@ import {userSelector} from '#/selectors/user';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Link} from '#/view/components/atoms/Link';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {
   closeButton,
   ModalBody,
@@ -55,9 +56,7 @@ export function TransactionDispute({cancelAction, ...props}: TransactionDisputeP
     <ModalSheet>
       <ModalBody>
         <ModalRow thin>
-          <Text accessibilityRole="header" size="large" weight="thick">
-            {title}
-          </Text>
+          <ModalHeadline>{title}</ModalHeadline>
         </ModalRow>
         {isPending ? (
           <Refusal>{cantDisputePending}</Refusal>

@@ -7,6 +7,7 @@ import {isFreezeControlHiddenSelector} from '#/selectors/cardFreeze';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {openBySystem} from '#/services/openBySystem';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {
   closeButton,
   ModalBody,
@@ -17,7 +18,8 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle} from '#/view/components/atoms/Toggle';
-import {useAppSelector, useRequest} from '#/view/hooks';
+import {useRequest} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 
 const {cta, subtitle, title} = copy.transactionDispute.callTovra;
 const TRACKING_LOCATION = 'transaction-dispute-call-tovra-modal';
@@ -35,9 +37,7 @@ export function TransactionDisputeCallModal({cancelAction}: {cancelAction: () =>
     <ModalSheet>
       <ModalBody>
         <ModalRow thin>
-          <Text accessibilityRole="header" size="large" weight="thick">
-            {title}
-          </Text>
+          <ModalHeadline>{title}</ModalHeadline>
         </ModalRow>
         <ModalRow thin>
           <Text color="gray">{advice(phoneNumber)}</Text>

@@ -8,7 +8,7 @@ import type {IconName} from '#/view/components/atoms/icons/iconMap';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {offerTracking} from './offerTracking';
 

@@ -15,7 +15,7 @@ import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {LinkAnotherAccountRow} from '#/view/components/ui/LinkAnotherAccountRow';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {useLimitDecision} from '#/view/hooks/useLimitDecision';
 import {LinkedAccountChecklist} from './LinkedAccountChecklist';

@@ -6,7 +6,7 @@ import {accountsWithoutTovraSelector, isLoadingAccountsSelector} from '#/selecto
 import {creditLineUpgradeSelector} from '#/selectors/user';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {AddAccounts} from './AddAccounts';
 import {AddMoreAccounts} from './AddMoreAccounts';
 import {Failure} from './Failure';

@@ -4,6 +4,7 @@ import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {Card} from '#/view/components/atoms/Card';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 import type {Tracking} from '#/view/components/atoms/trackedPress';
@@ -28,9 +29,7 @@ export function Outcome({children, notes, picture, title, tracking}: OutcomeProp
     <>
       <Card style={styles.card}>
         <CustomImage alt="" height={143} resizeMode="contain" source={picture} width={143} />
-        <Text accessibilityRole="header" align="center" size="large" weight="thick">
-          {title}
-        </Text>
+        <ModalHeadline align="center">{title}</ModalHeadline>
         {children}
         {notes.map(note => (
           <Text align="center" color="gray" key={note} style={styles.note}>

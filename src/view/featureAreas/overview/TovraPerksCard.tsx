@@ -10,7 +10,8 @@ import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useOpenUrl} from '#/view/hooks';
+import {useOpenUrl} from '#/view/hooks';
+import {useAppDispatch} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 /** Offers a partner that compares insurances. */

@@ -10,7 +10,8 @@ import {FeedItem} from '#/view/components/atoms/FeedItem';
 import {LoadingItem} from '#/view/components/atoms/LoadingItem';
 import {Text} from '#/view/components/atoms/Text';
 import {ScheduledPaymentSheets} from '#/view/components/modals/ScheduledPaymentReport/ScheduledPaymentSheets';
-import {useAppSelector, useModal, useToday} from '#/view/hooks';
+import {useModal, useToday} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import theme from '#/view/styles/theme';
 import {mapScheduledPaymentToItem, type ScheduledPaymentRow} from './scheduledPaymentRow';
 

@@ -12,7 +12,7 @@ import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 const texts = copy.zent.limitIncrease.increaseNotification;

@@ -7,7 +7,8 @@ import type {InterruptedPayment} from '#/services/interruptedPayment';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {ScheduledPaymentSheets} from '#/view/components/modals/ScheduledPaymentReport/ScheduledPaymentSheets';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
-import {useAppSelector, useModal, useStopwatch} from '#/view/hooks';
+import {useModal, useStopwatch} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {SchedulePaymentForm} from './SchedulePaymentForm';
 
 interface PaymentSchedulerProps {

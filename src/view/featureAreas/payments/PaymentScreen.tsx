@@ -4,7 +4,7 @@ import {accountDataFetchStatusSelector, paymentListsFetchStatusSelector} from '#
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {useInterruptedPayment} from '#/view/hooks/useInterruptedPayment';
 import {PaymentScheduler} from './PaymentScheduler';
 

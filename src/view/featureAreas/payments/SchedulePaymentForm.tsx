@@ -6,7 +6,7 @@ import {maxPaymentAmountSelector} from '#/selectors/card';
 import type {InterruptedPayment} from '#/services/interruptedPayment';
 import {dollarsToCents} from '#/services/money';
 import {Form, type FormProps} from '#/view/components/atoms/Form';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {paymentSourceOptionsSelector} from './account/paymentSourceOptions';
 import {
   defaultPaymentSourceIdSelector,

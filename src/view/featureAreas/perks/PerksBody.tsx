@@ -13,7 +13,7 @@ import {logError} from '#/services/logger';
 import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
 import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {Notification} from '#/view/components/atoms/Notification';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {CashbackRewardsCard} from './cashback/CashbackRewardsCard';
 import {CashbackSummaryCard} from './cashback/CashbackSummaryCard';
 import {OverdueNotification} from './OverdueNotification';

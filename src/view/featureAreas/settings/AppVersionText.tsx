@@ -3,7 +3,7 @@ import {emailSelector} from '#/selectors/user';
 import {getCurrentAppJsLayerVersion} from '#/services/buildInformation';
 import {settings} from '#/services/settings';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 
 /** Tells staff which program their phone runs. */
 export function AppVersionText() {

@@ -24,7 +24,8 @@ import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector, useAutoPayModal, useFetchStatus} from '#/view/hooks';
+import {useAutoPayModal, useFetchStatus} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {ListRow} from './ListRow';
 import {SwitchRow} from './SwitchRow';
 

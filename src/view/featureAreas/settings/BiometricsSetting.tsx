@@ -4,7 +4,7 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {biometricsSelector} from '#/selectors/meta';
 import {Card} from '#/view/components/atoms/Card';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {SwitchRow} from './SwitchRow';
 
 /** Whether this phone signs the member in by face or finger. Browsers can't. */

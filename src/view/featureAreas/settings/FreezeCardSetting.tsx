@@ -9,7 +9,7 @@ import {Card} from '#/view/components/atoms/Card';
 import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {rowFeedback} from '#/view/components/atoms/rowFeedback';
 import {Touchable} from '#/view/components/atoms/Touchable';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {SwitchRow} from './SwitchRow';
 
 interface FreezeCardSettingProps {

@@ -4,7 +4,7 @@ import {copy} from '#/copy/copy';
 import {Card} from '#/view/components/atoms/Card';
 import {Text} from '#/view/components/atoms/Text';
 import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
-import {useAppDispatch} from '#/view/hooks';
+import {useAppDispatch} from '#/view/hooks/store';
 import {ListRow} from './ListRow';
 
 /** Opens the list of legal documents. */

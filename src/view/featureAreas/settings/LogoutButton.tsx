@@ -4,7 +4,7 @@ import {copy} from '#/copy/copy';
 import {Card} from '#/view/components/atoms/Card';
 import {HeaderLabelText} from '#/view/components/atoms/CardRow';
 import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
-import {useAppDispatch} from '#/view/hooks';
+import {useAppDispatch} from '#/view/hooks/store';
 import {ListRow} from './ListRow';
 
 /** Ends the session at once, without a question. */

@@ -14,7 +14,8 @@ import {
   ModalTitle,
 } from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector, useCardProgram} from '#/view/hooks';
+import {useCardProgram} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 
 const LOCATION = 'policies-and-terms';
 

@@ -7,7 +7,7 @@ import {AddToWalletWidget} from '#/view/components/ui/AddToWalletWidget';
 import {CardDetails} from '#/view/components/ui/CardDetails';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
 import {ReferFriendWidget} from '#/view/components/ui/ReferFriendWidget';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {AppVersionText} from './AppVersionText';
 import {AutopayCard} from './AutopayCard';
 import {BiometricsSetting} from './BiometricsSetting';

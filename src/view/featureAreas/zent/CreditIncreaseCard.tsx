@@ -2,9 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {allocatedCreditLimitSelector} from '#/selectors/card';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Text} from '#/view/components/atoms/Text';
 import {FeatureCard} from '#/view/components/ui/FeatureCard';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 const texts = copy.zent.limitIncrease;
@@ -22,9 +23,7 @@ export function CreditIncreaseCard() {
 
 const CreditIncreaseLabel = ({creditLimit}: {creditLimit: number}) => (
   <View style={styles.label}>
-    <Text accessibilityRole="header" size="large" weight="thick">
-      {texts.title}
-    </Text>
+    <ModalHeadline>{texts.title}</ModalHeadline>
     <Text>{texts.onTrack}</Text>
     <Text color="gray" size="small">
       {texts.currentLimit.text(creditLimit)}

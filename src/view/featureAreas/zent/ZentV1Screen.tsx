@@ -8,7 +8,8 @@ import {
   zentPaymentStreakSelector,
 } from '#/selectors/zent';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
-import {useAppSelector, useCardProgram, useFeatureFlag, useFetchStatus} from '#/view/hooks';
+import {useCardProgram, useFeatureFlag, useFetchStatus} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {CreditIncreaseCard} from './CreditIncreaseCard';
 import {CreditLimitIncreasePendingCard} from './CreditLimitIncreasePendingCard';
 import {LineIncreaseOfferCard} from './offer/LineIncreaseOfferCard';

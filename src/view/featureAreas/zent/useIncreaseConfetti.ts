@@ -7,7 +7,7 @@ import type {RootState} from '#/reducers/root/types';
 import {isImpersonatingSelector} from '#/selectors/meta';
 import {isInteractionDueSelector} from '#/selectors/productInteractions';
 import {zentLineIncreaseOfferSelector} from '#/selectors/zent';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 
 /** Celebrates a higher limit, once for each member. Staff who look at the page leave no mark. */
 export function useIncreaseConfetti() {

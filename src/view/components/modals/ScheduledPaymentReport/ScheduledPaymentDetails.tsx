@@ -12,6 +12,7 @@ import {formatDollarsDisplay} from '#/services/format';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {Link} from '#/view/components/atoms/Link';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -43,9 +44,7 @@ export function ScheduledPaymentDetails({
       </View>
       <ModalBody>
         <View style={styles.headline}>
-          <Text accessibilityRole="header" align="center" size="large" weight="thick">
-            {texts.paymentScheduled}
-          </Text>
+          <ModalHeadline align="center">{texts.paymentScheduled}</ModalHeadline>
           <Text size="xxl" style={styles.amount} weight="thin">
             {formatDollarsDisplay(amount)}
           </Text>

@@ -15,7 +15,7 @@ import {CenteredView} from '#/view/components/atoms/CenteredView';
 import {Text} from '#/view/components/atoms/Text';
 import {CardDetails} from '#/view/components/ui/CardDetails';
 import {CreditCard} from '#/view/components/ui/CreditCard';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {AccountNoticeLayout} from '../AccountNoticeLayout';
 
 const {accountNoticeCard: texts, memberRepricingScreen} = copy.memberRepricing;

@@ -11,7 +11,7 @@ import {EXTERNAL_LINKS, SETTLEMENT_OFFER_EMAIL, settlementOfferPhoneNumber} from
 import {openBySystem} from '#/services/openBySystem';
 import {Link} from '#/view/components/atoms/Link';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {AccountNoticeLayout} from '../AccountNoticeLayout';
 import {OfferDetailsCard} from './OfferDetailsCard';
 

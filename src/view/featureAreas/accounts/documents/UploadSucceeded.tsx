@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
 import {Animation} from '#/view/components/atoms/Animation';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import uploadSuccess from '../../../../../assets/animations/uploadSuccess.json';
@@ -11,9 +12,7 @@ export const UploadSucceeded = ({cancelAction}: {cancelAction: () => void}) => (
   <>
     <ModalBody style={styles.body}>
       <Animation source={uploadSuccess} style={styles.animation} />
-      <Text accessibilityRole="header" align="center" size="large" weight="thick">
-        {texts.uploadSucceededTitle}
-      </Text>
+      <ModalHeadline align="center">{texts.uploadSucceededTitle}</ModalHeadline>
       <Text align="center">{texts.uploadSucceededInstructions}</Text>
     </ModalBody>
     <ModalButtonSection

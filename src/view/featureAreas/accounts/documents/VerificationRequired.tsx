@@ -8,6 +8,7 @@ import {logError} from '#/services/logger';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import type {FormContentProps} from '#/view/components/atoms/Form';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {DeprecatedModalHeader, ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -75,9 +76,7 @@ export function VerificationRequired({
             source={IMAGE_SOURCES.uploadDocument}
             width={64}
           />
-          <Text accessibilityRole="header" align="center" size="large" weight="thick">
-            {texts.verificationRequired}
-          </Text>
+          <ModalHeadline align="center">{texts.verificationRequired}</ModalHeadline>
           <Text align="center" color="gray">
             {Platform.OS === 'web' ? (
               <>

@@ -6,7 +6,7 @@ import {modalDataSelector} from '#/selectors/modals';
 import type {ChosenDocument} from '#/services/chosenDocument';
 import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {UploadSucceeded} from './UploadSucceeded';
 import {VerificationRequired} from './VerificationRequired';
 

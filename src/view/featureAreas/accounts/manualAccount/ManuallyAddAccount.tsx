@@ -10,7 +10,7 @@ import {userFullNameSelector} from '#/selectors/user';
 import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {onDemand} from '#/view/components/onDemand';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import type {AccountToVerify} from '../documents/VerificationRequiredForm';
 import {ManuallyAddAccountContent} from './ManuallyAddAccountContent';
 import {type AccountValues, validateAccount} from './validateAccount';

@@ -19,7 +19,8 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector, useRequest} from '#/view/hooks';
+import {useRequest} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {areNamesEqual} from '../areNamesEqual';
 import {TextInputWithPencil} from '../TextInputWithPencil';
 

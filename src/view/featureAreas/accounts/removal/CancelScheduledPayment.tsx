@@ -1,6 +1,6 @@
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {Notice} from './Notice';
 
 const {bodyHide, bodyRemove, header} = copy.accountManagement.disconnectConnectedPayment;

@@ -2,7 +2,8 @@ import {deleteConnection} from '#/actions/requests';
 import {copy} from '#/copy/copy';
 import {institutionAccountsWithConnectionSelector} from '#/selectors/linkedAccounts';
 import {modalDataSelector} from '#/selectors/modals';
-import {useAppSelector, useRequest} from '#/view/hooks';
+import {useRequest} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {AccountsList} from './AccountsList';
 import {Notice} from './Notice';
 

@@ -1,7 +1,8 @@
 import {disableAutopay} from '#/actions/requests';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
-import {useAppSelector, useRequest} from '#/view/hooks';
+import {useRequest} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {Notice} from './Notice';
 
 const {bodyHide, bodyRemove, header} = copy.accountManagement.disconnectAutopay;

@@ -28,8 +28,8 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
 import {useStore} from '#/view/hooks/reactRedux';
+import {useAppSelector} from '#/view/hooks/store';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {AccountsList} from './AccountsList';
 import {getPaymentSourceIds, getRemovalGroups, type RemovalGroup} from './removalGroups';

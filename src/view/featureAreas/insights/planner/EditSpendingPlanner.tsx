@@ -9,6 +9,7 @@ import {normalizeTypedAmount} from '#/services/money';
 import {AmountInput} from '#/view/components/atoms/AmountInput';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {
   ModalBody,
   ModalButtonSection,
@@ -53,9 +54,7 @@ export function EditSpendingPlanner({cancelAction}: {cancelAction: () => void}) 
     <ModalSheet>
       <ModalBody>
         <ModalRow thin>
-          <Text accessibilityRole="header" size="large" weight="thick">
-            {title}
-          </Text>
+          <ModalHeadline>{title}</ModalHeadline>
         </ModalRow>
         <ModalRow thin>
           {isSaving ? (

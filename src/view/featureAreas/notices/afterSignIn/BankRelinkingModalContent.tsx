@@ -8,7 +8,7 @@ import {ModalButtonSection, ModalHeader, ModalSheet} from '#/view/components/ato
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';

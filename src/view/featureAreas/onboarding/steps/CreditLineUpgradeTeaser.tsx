@@ -4,6 +4,7 @@ import type {CreditLineUpgrade} from '#/reducers/root/user';
 import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Text} from '#/view/components/atoms/Text';
 
 const {bodyLanding, teaser} = copy.onboarding.creditLineUpgrade;
@@ -13,9 +14,7 @@ type TeaserProps = Pick<CreditLineUpgrade, 'offeredLimitMax' | 'offeredLimitMin'
 /** Holds the limit of today against the one that a linked bank would bring. */
 export const CreditLineUpgradeTeaser = ({offeredLimitMax, offeredLimitMin, originalLimit}: TeaserProps) => (
   <View style={styles.step}>
-    <Text accessibilityRole="header" size="large" weight="thick">
-      {bodyLanding}
-    </Text>
+    <ModalHeadline>{bodyLanding}</ModalHeadline>
     <View>
       <Card>
         <View style={styles.limit}>

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {userFullNameSelector} from '#/selectors/user';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Text} from '#/view/components/atoms/Text';
 import {AddToWalletWidget} from '#/view/components/ui/AddToWalletWidget';
 import {CreditCard} from '#/view/components/ui/CreditCard';
@@ -15,9 +16,7 @@ export function MobileWalletStep() {
   return (
     <OnboardingStepWrapper testID="onboarding-mobile-wallet">
       <View style={[styles.texts, breakpoints.min('tablet') && styles.centered]}>
-        <Text accessibilityRole="header" size="large" weight="thick">
-          {texts.body}
-        </Text>
+        <ModalHeadline>{texts.body}</ModalHeadline>
         <Text color="gray">{texts.bodySubtitle}</Text>
       </View>
       <View style={styles.card}>

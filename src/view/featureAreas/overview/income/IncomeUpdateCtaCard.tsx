@@ -10,7 +10,8 @@ import {Modal} from '#/view/components/atoms/Modal';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 import {onDemand} from '#/view/components/onDemand';
-import {useAppSelector, useFeatureFlag, useModal, useToday} from '#/view/hooks';
+import {useFeatureFlag, useModal, useToday} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 
 const IncomeUpdateModalContent = onDemand(
   async () => (await import('#/view/components/modals/IncomeUpdate')).IncomeUpdateModalContent,

@@ -16,10 +16,12 @@ import {openBySystem} from '#/services/openBySystem';
 import {Card} from '#/view/components/atoms/Card';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {Modal} from '#/view/components/atoms/Modal';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector, useModal} from '#/view/hooks';
+import {useModal} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {LinkBankAccountModal} from './LinkBankAccountModal';
 
@@ -37,9 +39,7 @@ export function IncomeVerificationCard() {
           <ModalImageWrapper style={styles.picture}>
             <CustomImage alt="" height={48} source={IMAGE_SOURCES.incomeVerification} width={48} />
           </ModalImageWrapper>
-          <Text accessibilityRole="header" align="center" size="large" weight="thick">
-            {`${texts.title1}\n${texts.title2}`}
-          </Text>
+          <ModalHeadline align="center" text={`${texts.title1}\n${texts.title2}`} />
           <Text align="center" size="small" weight="thick">
             {`${texts.subtitle1} ${texts.subtitle2}`}
           </Text>

@@ -7,9 +7,10 @@ import {setAggregatorState} from '#/services/linkWidget/storage';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {Link} from '#/view/components/atoms/Link';
 import {LinkText} from '#/view/components/atoms/LinkText';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalHeader, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch} from '#/view/hooks';
+import {useAppDispatch} from '#/view/hooks/store';
 import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
@@ -36,9 +37,7 @@ export function LinkBankAccountModal({cancelAction}: {cancelAction?: () => void}
       />
       <ModalBody style={styles.body}>
         <CustomImage alt="" height={54} source={IMAGE_SOURCES.bankLogos} width={189} />
-        <Text accessibilityRole="header" align="center" size="large" weight="thick">
-          {linkYourBankAccount}
-        </Text>
+        <ModalHeadline align="center">{linkYourBankAccount}</ModalHeadline>
         <Text align="center">{incomeVerificationDescription}</Text>
         <Link onPress={linkBank} tracking={{location: TRACKING_LOCATION, trigger: 'link-account'}}>
           <LinkText>{incomeVerificationSignIn}</LinkText>

@@ -8,7 +8,7 @@ import {Link} from '#/view/components/atoms/Link';
 import {ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {AccountRow} from './AccountRow';
 
 /** The accounts that are still being verified. Pressing one tells how to send more documents. */

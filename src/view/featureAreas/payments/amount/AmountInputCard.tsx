@@ -20,7 +20,7 @@ import {CardRow} from '#/view/components/atoms/CardRow';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {useLate} from '#/view/hooks/useLate';
 import {minimumPaymentAmountSelector} from '../initialValues';
 import {EstimatedInterest} from '../interest/EstimatedInterest';

@@ -2,7 +2,7 @@ import {TrackingLocation} from '#/constants/analyticsEvents';
 import {maxPaymentAmountSelector} from '#/selectors/card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {Slider, type SliderProps} from '#/view/components/atoms/Slider';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {minimumPaymentAmountSelector} from '../initialValues';
 import {pivotValuesSelector} from './milestones';
 

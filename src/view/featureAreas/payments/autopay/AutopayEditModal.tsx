@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {modalDataSelector} from '#/selectors/modals';
 import {getAggregatorState} from '#/services/linkWidget/storage';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {AutopayForm} from './AutopayForm';
 import type {FormMetaData} from './formRules';
 

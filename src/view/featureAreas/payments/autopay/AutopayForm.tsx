@@ -12,7 +12,7 @@ import {
 import {allocatedCreditLimitSelector} from '#/selectors/card';
 import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {EditAutopayFormSteps} from './EditAutopayFormSteps';
 import {
   type AutopayFormErrors,

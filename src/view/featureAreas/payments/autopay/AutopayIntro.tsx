@@ -8,7 +8,7 @@ import {modalDataSelector} from '#/selectors/modals';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {AutopayPicture} from './AutopayPicture';
 import type {FormMetaData} from './formRules';
 

@@ -23,7 +23,8 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector, useFeatureFlag, useLeaveForm, useLongWait, useToday} from '#/view/hooks';
+import {useFeatureFlag, useLeaveForm, useLongWait, useToday} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import theme from '#/view/styles/theme';
 import {useEverySecond} from '../useEverySecond';
 import {LowBalanceWarning} from './LowBalanceWarning';

@@ -10,7 +10,7 @@ import {closedStatementPaymentDueDateSelector} from '#/selectors/statements';
 import {ModalBody, ModalRow, ModalSheet, ModalTitle} from '#/view/components/atoms/ModalLayout';
 import {SmallThickText} from '#/view/components/atoms/SmallThickText';
 import {Text, type TextProps} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {isDueDateMissed, lastPaymentDay} from './calendarDays';
 import {PaymentCalendar} from './PaymentCalendar';
 

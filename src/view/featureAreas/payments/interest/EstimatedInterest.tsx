@@ -6,7 +6,7 @@ import {areChargesKnownSelector} from '#/selectors/accountData';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {estimateInterest, interestOutlookSelector} from './estimatedInterest';
 
 interface EstimatedInterestProps {

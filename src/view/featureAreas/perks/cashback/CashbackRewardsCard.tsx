@@ -6,7 +6,7 @@ import {formatPercentage} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {EverydayCashbackTracker} from './EverydayCashbackTracker';
 import {RewardsIcon} from './RewardsIcon';
 

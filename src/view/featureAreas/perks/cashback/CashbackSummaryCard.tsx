@@ -10,11 +10,13 @@ import {CardRow} from '#/view/components/atoms/CardRow';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {Modal} from '#/view/components/atoms/Modal';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {usePromotionalModals} from '#/view/components/modals/usePromotionalModals';
-import {useAppSelector, useModal} from '#/view/hooks';
+import {useModal} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {CashbackRedemption} from '../redemption/CashbackRedemption';
 import {CashbackRedemptionSucceeded} from '../redemption/CashbackRedemptionSucceeded';
@@ -72,9 +74,7 @@ export function CashbackSummaryCard({
           <CardRow padding={[3, 1.5, 2]}>
             <View style={styles.head}>
               <View style={styles.balance}>
-                <Text accessibilityRole="header" color="darkGray" size="large" weight="thick">
-                  {headers.available}
-                </Text>
+                <ModalHeadline color="darkGray">{headers.available}</ModalHeadline>
                 <Text color="green" size="xxl" testID="current-balance-text" weight="thick">
                   {formatDollarsDisplay(balance)}
                 </Text>

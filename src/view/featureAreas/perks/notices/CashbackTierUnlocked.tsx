@@ -2,7 +2,7 @@ import {tierOf} from '#/constants/cashback';
 import {copy} from '#/copy/copy';
 import {rateSelector} from '#/selectors/cashback';
 import {Animation} from '#/view/components/atoms/Animation';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import firstTier from '../../../../../assets/animations/cashbackTier1.json';
 import secondTier from '../../../../../assets/animations/cashbackTier2.json';
 import {PerksNoticeLayout, PICTURE_SIZE} from './PerksNoticeLayout';

@@ -1,6 +1,6 @@
 import {copy} from '#/copy/copy';
 import {latestEarningsTotalSelector} from '#/selectors/perksNotices';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {PerksNoticeLayout} from './PerksNoticeLayout';
 import {PiggyBank} from './PiggyBank';
 

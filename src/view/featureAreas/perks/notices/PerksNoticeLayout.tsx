@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {
   ModalBody,
   ModalButtonSection,
@@ -23,11 +24,7 @@ export const PerksNoticeLayout = ({button, picture, testID, text, title}: PerksN
     <ModalBody>
       <ModalRow borderBottomWidth="0px" style={styles.content} verticalizeContent>
         {picture}
-        {title ? (
-          <Text accessibilityRole="header" align="center" size="large" weight="thick">
-            {title}
-          </Text>
-        ) : null}
+        {title ? <ModalHeadline align="center">{title}</ModalHeadline> : null}
         {text ? (
           <Text align="center" color="gray">
             {text}

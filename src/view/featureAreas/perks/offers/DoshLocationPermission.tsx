@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {
   ModalBody,
   ModalButtonSection,
@@ -11,7 +12,7 @@ import {
   ModalSheet,
 } from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 const {cta, subtitle, title} = copy.perks.cardLinkedOffers.localOffers.permissions;
@@ -42,9 +43,7 @@ export function DoshLocationPermission() {
               width={width}
             />
           </View>
-          <Text accessibilityRole="header" size="large" style={styles.title} weight="thick">
-            {title}
-          </Text>
+          <ModalHeadline style={styles.title}>{title}</ModalHeadline>
           <Text color="gray">{subtitle}</Text>
         </ModalRow>
       </ModalBody>

@@ -5,7 +5,7 @@ import {isOperationInFlightSelectorV2, operationErrorSelector} from '#/selectors
 import {browserTab} from '#/services/browserTab';
 import {logError} from '#/services/logger';
 import {doshBrandLink} from '#/services/partnerLinks';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {DoshErrorCard} from './DoshErrorCard';
 import {DoshLoadingCard} from './DoshLoadingCard';
 import {DoshMerchantOffers} from './DoshMerchantOffers';

@@ -1,7 +1,8 @@
 import {FormName} from '#/constants/formNames';
 import {redeemableCashbackSelector} from '#/selectors/cashbackRedemption';
 import {Form} from '#/view/components/atoms/Form/Form';
-import {useAppSelector, useLeaveForm} from '#/view/hooks';
+import {useLeaveForm} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {CashbackRedemptionRedeeming} from './CashbackRedemptionRedeeming';
 import {RedeemCashbackFormContent} from './RedeemCashbackFormContent';
 import {redemptionAmountError} from './redemptionAmountError';

@@ -1,15 +1,15 @@
 import {StyleSheet} from 'react-native';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Text} from '#/view/components/atoms/Text';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 /** What the green sheets of a redemption show: a coin in a hand, and how far it has come. */
 export const RedemptionPicture = ({title}: {title: string}) => (
   <>
     <CustomImage alt="" height={162} source={IMAGE_SOURCES.cashbackRedeemedModal} width={149} />
-    <Text accessibilityRole="header" align="center" size="large" testID="styled-header-text" weight="thick">
+    <ModalHeadline align="center" testID="styled-header-text">
       {title}
-    </Text>
+    </ModalHeadline>
   </>
 );
 

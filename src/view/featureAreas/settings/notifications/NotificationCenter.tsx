@@ -7,7 +7,8 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector, useFeatureFlag, useFetchStatus} from '#/view/hooks';
+import {useFeatureFlag, useFetchStatus} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import theme from '#/view/styles/theme';
 import {NotificationSelectors} from './NotificationSelectors';
 

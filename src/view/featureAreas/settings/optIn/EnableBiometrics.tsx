@@ -5,7 +5,7 @@ import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 
 /** Tells whoever wants to sign in by face or finger how to turn that on. */
 export function EnableBiometrics({cancelAction}: {cancelAction: () => void}) {

@@ -14,7 +14,7 @@ import {
   ModalSheet,
   ModalTitle,
 } from '#/view/components/atoms/ModalLayout';
-import {useAppDispatch} from '#/view/hooks';
+import {useAppDispatch} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 /** Asks whether the phone may show notices, before the system asks: it does so only once. */

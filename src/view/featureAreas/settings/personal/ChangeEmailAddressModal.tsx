@@ -13,7 +13,7 @@ import {DismissKeyboardWrapper} from '#/view/components/atoms/ModalLayout/Dismis
 import {DeprecatedModalHeader} from '#/view/components/atoms/ModalLayout/ModalHeader';
 import {Text} from '#/view/components/atoms/Text';
 import {emailErrorOf, errorsByField} from '#/view/components/fieldRules';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {SettingsField} from './SettingsField';
 
 /** Takes a new e-mail address. It signs the member out, who then signs in with it. */

@@ -15,7 +15,7 @@ import {DeprecatedModalHeader} from '#/view/components/atoms/ModalLayout/ModalHe
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import {Select} from '#/view/components/atoms/Select';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import theme from '#/view/styles/theme';
 import {SettingsField} from './SettingsField';
 import {type AddressValues, validateAddress} from './validateAddress';

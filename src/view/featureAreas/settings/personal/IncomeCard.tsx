@@ -8,7 +8,8 @@ import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {Modal} from '#/view/components/atoms/Modal/Modal';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {onDemand} from '#/view/components/onDemand';
-import {useAppSelector, useFeatureFlag, useFetchStatus, useModal} from '#/view/hooks';
+import {useFeatureFlag, useFetchStatus, useModal} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {DetailRow} from './DetailRow';
 
 const IncomeUpdateModalContent = onDemand(

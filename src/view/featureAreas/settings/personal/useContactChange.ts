@@ -4,7 +4,7 @@ import {sendNewUserAddressChangeInstructions} from '#/actions/requests';
 import {ModalName} from '#/constants/modalNames';
 import {MFAChannel} from '#/constants/signIn';
 import {canChangeAddressSelector} from '#/selectors/user';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useShowMFA} from './useShowMFA';
 
 /** What members change only after they have proved who they are. */

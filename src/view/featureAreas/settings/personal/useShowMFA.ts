@@ -1,5 +1,5 @@
 import {hasEmailMFAClaimSelector, hasPhoneMFAClaimSelector} from '#/selectors/authClaims';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 
 /**
  * Whether the member has to enter a code before a contact detail can be changed. Only a session that has proved the

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Text} from '#/view/components/atoms/Text';
 import {FeatureCard} from '#/view/components/ui/FeatureCard';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -12,9 +13,7 @@ export const WelcomeToZentCard = () => (
     image={<CustomImage alt="" height={100} source={IMAGE_SOURCES.welcomeToZent} width={100} />}
     label={
       <View style={styles.label}>
-        <Text accessibilityRole="header" size="large" weight="thick">
-          {title}
-        </Text>
+        <ModalHeadline>{title}</ModalHeadline>
         <Text>{description}</Text>
       </View>
     }

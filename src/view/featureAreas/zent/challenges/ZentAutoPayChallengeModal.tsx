@@ -3,7 +3,7 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch} from '#/view/hooks';
+import {useAppDispatch} from '#/view/hooks/store';
 import {type ChallengeModalProps, ChallengeSheet, CompletedNotice} from './ChallengeSheet';
 
 const {completed, description, title} = copy.zentv2.autoPayChallengeModal;

@@ -4,7 +4,7 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppDispatch} from '#/view/hooks';
+import {useAppDispatch} from '#/view/hooks/store';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {type ChallengeModalProps, ChallengeSheet, CompletedNotice} from './ChallengeSheet';
 

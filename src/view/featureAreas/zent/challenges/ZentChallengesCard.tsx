@@ -3,7 +3,7 @@ import {copy} from '#/copy/copy';
 import {zentChallengesSelector} from '#/selectors/zentChallenges';
 import {Card} from '#/view/components/atoms/Card';
 import {Text} from '#/view/components/atoms/Text';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {ZentChallengeItem} from './ZentChallengeItem';
 
 /** What the member may take on, and how far it is. */

@@ -10,6 +10,7 @@ import {Card} from '#/view/components/atoms/Card';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {LinkText} from '#/view/components/atoms/LinkText';
 import {Modal} from '#/view/components/atoms/Modal';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {RequestErrorText} from '#/view/components/atoms/RequestErrorText';
 import {Tag} from '#/view/components/atoms/Tag';
@@ -51,9 +52,7 @@ export function CreditLimitIncreaseEarnedCard({
       <VerticalReveal keepChildrenMounted revealed={!isSending} unrevealedHeight={0}>
         <View style={styles.offer}>
           <View style={styles.words}>
-            <Text accessibilityRole="header" align="center" size="large" weight="thick">
-              {texts.title}
-            </Text>
+            <ModalHeadline align="center">{texts.title}</ModalHeadline>
             <Text align="center">{texts.description}</Text>
           </View>
           <Tag color="lightGray" text={texts.expiry(offer.daysRemainingToExpire)} textTransform="none" />

@@ -5,7 +5,7 @@ import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import type {LineIncreaseOffer} from '#/reducers/root/zent';
 import {isInteractionDueSelector} from '#/selectors/productInteractions';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {CreditLimitIncreaseDismissedCard} from './CreditLimitIncreaseDismissedCard';
 import {CreditLimitIncreaseEarnedCard} from './CreditLimitIncreaseEarnedCard';
 import {CreditLimitIncreaseFailedCard} from './CreditLimitIncreaseFailedCard';

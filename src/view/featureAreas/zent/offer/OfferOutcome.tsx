@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Card} from '#/view/components/atoms/Card';
+import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
-import {Text} from '#/view/components/atoms/Text';
 
 interface OfferOutcomeProps extends Pick<PressableProps, 'href' | 'onPress' | 'text' | 'tracking'> {
   children: ReactNode;
@@ -14,9 +14,7 @@ interface OfferOutcomeProps extends Pick<PressableProps, 'href' | 'onPress' | 't
 export const OfferOutcome = ({children, picture, title, ...buttonProps}: OfferOutcomeProps) => (
   <Card style={styles.card}>
     {picture}
-    <Text accessibilityRole="header" align="center" size="large" weight="thick">
-      {title}
-    </Text>
+    <ModalHeadline align="center">{title}</ModalHeadline>
     {children}
     <View style={styles.button}>
       <Pressable {...buttonProps} color="black" fontSize="large" />

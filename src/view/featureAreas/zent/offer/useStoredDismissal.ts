@@ -4,7 +4,7 @@ import {productInteractionNames, productInteractionTypes} from '#/constants/prod
 import {isInteractionDueSelector} from '#/selectors/productInteractions';
 import {logError} from '#/services/logger';
 import {AsyncStorage, storageKeys} from '#/services/storage';
-import {useAppDispatch, useAppSelector} from '#/view/hooks';
+import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 
 const dismissal = {
   lastInteractionType: productInteractionTypes.DISMISSED,

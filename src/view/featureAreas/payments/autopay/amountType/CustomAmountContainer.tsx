@@ -3,7 +3,7 @@ import {AmountType} from '#/constants/payments';
 import {autopayCustomAmountSelector, isCustom} from '#/selectors/autopaySettings';
 import {modalDataSelector} from '#/selectors/modals';
 import {useFormContext} from '#/view/components/atoms/Form/FormContext';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {type AutopayFormValues, FormFields, type FormMetaData} from '../formRules';
 import type {StepProps} from '../StepButtons';
 import {CustomAmountInputView} from './CustomAmountInputView';

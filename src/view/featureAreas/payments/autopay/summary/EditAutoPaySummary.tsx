@@ -10,7 +10,7 @@ import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Toggle} from '#/view/components/atoms/Toggle';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
-import {useAppSelector} from '#/view/hooks';
+import {useAppSelector} from '#/view/hooks/store';
 import {ChoiceRow} from '../../ChoiceRow';
 import {type AutopayFormValues, getAmountTypeLabel} from '../formRules';
 import type {StepProps} from '../StepButtons';

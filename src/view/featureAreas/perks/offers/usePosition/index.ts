@@ -4,7 +4,7 @@ import {ModalName} from '#/constants/modalNames';
 import {deviceLocation, type Position} from '#/services/deviceLocation';
 import {logError} from '#/services/logger';
 import {whenNoSheetIsOpen} from '#/services/openSheets';
-import {useAppDispatch} from '#/view/hooks';
+import {useAppDispatch} from '#/view/hooks/store';
 import type {UsePosition} from './types';
 
 const modalName = ModalName.doshLocationPermission;
