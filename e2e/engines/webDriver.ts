@@ -36,14 +36,21 @@ export async function persist<Result>(action: () => Promise<Result> | Result): P
   }
 }
 
+/** Starts a program that ends with this one at the latest. */
+function launch(...[program, words, options]: Parameters<typeof spawn>): ChildProcess {
+  const child = spawn(program, words, options);
+  process.once('exit', () => child.kill());
+  return child;
+}
+
 /** WebKit opens its window on a screen of its own, and takes its commands over HTTP. */
 export async function startWebKit(webKitDriver: string, proxy: string): Promise<Driver> {
-  const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '1400x1000x24'], {
+  const screen = launch('Xvfb', ['-displayfd', '1', '-screen', '0', '1400x1000x24'], {
     stdio: ['ignore', 'pipe', 'ignore'],
   });
-  const [display] = await once(screen.stdout, 'data');
+  const [display] = await once(screen.stdout!, 'data');
   const port = await findFreePort();
-  const driver = spawn(webKitDriver, [`--port=${port}`], {
+  const driver = launch(webKitDriver, [`--port=${port}`], {
     env: {...process.env, DISPLAY: `:${String(display).trim()}`},
     stdio: 'ignore',
   });
@@ -77,7 +84,7 @@ export async function startFirefox(firefox: string, proxy: string): Promise<Driv
   };
   const lines = Object.entries(settings).map(([name, value]) => `user_pref("${name}", ${value});`);
   writeFileSync(join(profile, 'user.js'), lines.join('\n'));
-  const browser = spawn(firefox, ['--headless', '--marionette', '--no-remote', '--profile', profile], {
+  const browser = launch(firefox, ['--headless', '--marionette', '--no-remote', '--profile', profile], {
     stdio: 'ignore',
   });
   const port = await persist(() => Number(readFileSync(join(profile, 'MarionetteActivePort'), 'utf8')));
