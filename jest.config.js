@@ -23,7 +23,7 @@ const plain = {
   preset: 'jest-expo/node',
   testMatch: ['<rootDir>/{src,testServer,scripts}/**/*.test.ts'],
   testPathIgnorePatterns: [...shared.testPathIgnorePatterns, '\\.(tz|phone|web)\\.test\\.ts$'],
-  setupFilesAfterEnv: ['<rootDir>/scripts/test/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/test/setup.ts', '<rootDir>/scripts/test/setupPlain.ts'],
 };
 /** The date rules depend on the device's time zone, which Node reads once at its start. */
 const inThisTimeZone = {

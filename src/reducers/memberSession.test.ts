@@ -12,10 +12,6 @@ import {type AppStore, createStoreFn} from './store';
 
 /** The real store with its real tasks against a back-end over HTTP, and no screen. */
 
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
-
 let server: Awaited<ReturnType<typeof startTestServer>>;
 
 beforeAll(async () => {

@@ -1,25 +1,15 @@
 import {redeemableCashbackSelector} from '#/selectors/cashbackRedemption';
 import {apiResources} from '#/services/apiResources';
 import {testBackEnd} from '#/testing/testBackEnd';
-import {createTestStore, type TestStore, until} from '#/testing/testStore';
+import {testMember, until} from '#/testing/testStore';
 
 /** The real store and tasks, as they run in a browser, against a back-end over HTTP. */
-
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
 
 jest.mock('#/constants/lookTimes', () => ({LOOK_PERIOD_MS: 40, PATIENCE_MS: 1000}));
 
 const server = testBackEnd();
-let app: TestStore;
-
 /** The sample member has 27.32 dollars of cash back. */
-beforeEach(async () => {
-  app = createTestStore();
-  await app.signIn('persona-201@ex.test');
-});
-afterEach(() => app.signOut());
+const app = testMember();
 
 const redeem = (redemptionAmount: string) => app.submit('cashbackRedemption', {redemptionAmount});
 const onPost = (rule: object) => server.control.addRule({method: 'POST', path: PATH, times: 1, ...rule});

@@ -16,9 +16,6 @@ import {createTestStore, type TestStore, until} from '#/testing/testStore';
 
 /** How every change ends that may be sent again, in the real store against a back-end over HTTP. */
 
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
 jest.mock('#/services/online', () => ({
   isOffline: jest.fn(() => false),
   online: () => new Promise(() => {}),

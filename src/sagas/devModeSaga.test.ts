@@ -8,10 +8,6 @@ import {AsyncStorage, storageKeys} from '#/services/storage';
 import {initialize} from '#/services/telemetry';
 import {startTestServer} from '../../testServer/server';
 
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
-
 const stored = new Map<string, string>();
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 const flagsAtStart = {...runtimeFlags};

@@ -10,10 +10,6 @@ import {INITIAL_PASSWORD} from '../../testServer/members';
 
 /** How the application starts in a browser, and how its sessions end there. */
 
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {pathname: '', search: ''}, push: jest.fn()},
-}));
-
 const server = testBackEnd();
 let app: TestStore;
 

@@ -6,29 +6,22 @@ import {
   updateAggregatorAccount,
 } from '#/actions/requests';
 import {testBackEnd} from '#/testing/testBackEnd';
-import {createTestStore, type TestStore, until} from '#/testing/testStore';
+import {testMember, until} from '#/testing/testStore';
 import type {Rule} from '../../testServer/control';
 
 /** What members change of their linked banks, in the real store against a back-end over HTTP. */
 
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
-
 const server = testBackEnd();
-let app: TestStore;
+const app = testMember();
 
 const banks = () => app.state().institutions;
 const accountIds = () => banks().accounts.map(({id}) => id);
 
 beforeEach(async () => {
-  app = createTestStore();
-  await app.signIn('persona-201@ex.test');
   await until(() => banks().fetchConnectionsStatus === 'fetched');
   app.dispatch(fetchAccounts());
   await until(() => banks().fetchAccountsStatus === 'fetched');
 });
-afterEach(() => app.signOut());
 
 test('hides an account, and shows it again under the name that it has', async () => {
   const [id = 0] = accountIds();

@@ -7,24 +7,14 @@ import {cancelScheduledPayment} from '#/actions/requests';
 import {getPayments} from '#/api/paymentsService';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
 import {testBackEnd} from '#/testing/testBackEnd';
-import {createTestStore, type TestStore, until} from '#/testing/testStore';
+import {testMember, until} from '#/testing/testStore';
 
 /** The real store and tasks, as they run in a browser, against a back-end over HTTP. */
-
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
 
 jest.mock('#/constants/lookTimes', () => ({LOOK_PERIOD_MS: 40, PATIENCE_MS: 1000}));
 
 const server = testBackEnd();
-let app: TestStore;
-
-beforeEach(async () => {
-  app = createTestStore();
-  await app.signIn('persona-201@ex.test');
-});
-afterEach(() => app.signOut());
+const app = testMember();
 
 const services = [
   ['scheduled payments', 'api/scheduled-payments', false],

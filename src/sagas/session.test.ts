@@ -5,10 +5,6 @@ import type {Rule} from '../../testServer/control';
 
 /** What one member has begun when the next one signs in, in the real store against a back-end over HTTP. */
 
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
-
 const server = testBackEnd();
 const [FIRST, NEXT] = ['persona-301@ex.test', 'persona-201@ex.test'];
 

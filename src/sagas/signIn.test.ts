@@ -7,10 +7,6 @@ import {INITIAL_PASSWORD} from '../../testServer/members';
 
 /** The real store and tasks, as they run in a browser, against a back-end over HTTP. */
 
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
-
 const server = testBackEnd();
 let app: TestStore;
 

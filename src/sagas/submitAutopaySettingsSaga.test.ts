@@ -5,22 +5,12 @@ import {modalsSelector} from '#/selectors/modals';
 import {hasScheduledPaymentSelector} from '#/selectors/scheduledPayments';
 import {getAggregatorState, setAggregatorState} from '#/services/linkWidget/storage';
 import {testBackEnd} from '#/testing/testBackEnd';
-import {createTestStore, type TestStore, until} from '#/testing/testStore';
+import {testMember, until} from '#/testing/testStore';
 
 /** The real store and tasks, as they run in a browser, against a back-end over HTTP. */
 
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
-
 const server = testBackEnd();
-let app: TestStore;
-
-beforeEach(async () => {
-  app = createTestStore();
-  await app.signIn('persona-201@ex.test');
-});
-afterEach(() => app.signOut());
+const app = testMember();
 
 const values = {
   amountType: 'OTHER',

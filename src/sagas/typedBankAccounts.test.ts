@@ -3,13 +3,9 @@ import {BankAccountVerificationStatus as Status} from '#/constants/bankAccountVe
 import {apiResources} from '#/services/apiResources';
 import {outsideServices} from '#/services/outsideServices';
 import {testBackEnd} from '#/testing/testBackEnd';
-import {createTestStore, type TestStore, until} from '#/testing/testStore';
+import {testMember, until} from '#/testing/testStore';
 
 /** Bank accounts that members type in, and the documents for them, in the real store against a back-end over HTTP. */
-
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
 
 /** Node has no `XMLHttpRequest`; with it, uploads have a test of their own. */
 jest.mock('#/api/uploadFile', () => ({
@@ -23,14 +19,11 @@ jest.mock('#/api/uploadFile', () => ({
 }));
 
 const server = testBackEnd();
-let app: TestStore;
+const app = testMember();
 
 beforeEach(async () => {
-  app = createTestStore();
-  await app.signIn('persona-201@ex.test');
   await until(() => app.state().meta.boundaryOperations.paymentSources.status === 'SUCCESS');
 });
-afterEach(() => app.signOut());
 
 const ACCOUNT = 'api/v2/bank-account';
 const add = () =>

@@ -3,10 +3,6 @@ import {createTestStore, type TestStore} from '#/testing/testStore';
 
 /** The real store and tasks against a back-end over HTTP. */
 
-jest.mock('#/services/history', () => ({
-  history: {listen: jest.fn(), location: {search: ''}, push: jest.fn()},
-}));
-
 const server = testBackEnd();
 let app: TestStore;
 

@@ -59,6 +59,17 @@ export function createTestStore(authToken?: string) {
   };
 }
 
+/** The store of a sample member, who is signed in anew for each test of the file. */
+export function testMember(email = 'persona-201@ex.test'): TestStore {
+  const app = {} as TestStore;
+  beforeEach(async () => {
+    Object.assign(app, createTestStore());
+    await app.signIn(email);
+  });
+  afterEach(() => app.signOut());
+  return app;
+}
+
 /** A refusal may come before the test asks for it. */
 function expected<Outcome>(outcome: Promise<Outcome>) {
   outcome.catch(() => {});
