@@ -3,9 +3,9 @@ import {Fragment} from 'react';
 import {createStructuredSelector} from 'reselect';
 import {DATE_FORMAT_ORDINAL} from '#/constants/dateFormats';
 import {RelativeDate} from '#/constants/dates';
-import type {AmountType} from '#/constants/payments';
 import {copy} from '#/copy/copy';
 import type {RootState} from '#/reducers/root/types';
+import {autopayAmountText} from '#/selectors/autopayAmountText';
 import {
   autopayAmountTypeSelector,
   autopayCustomAmountSelector,
@@ -13,11 +13,9 @@ import {
   autopayNextPaymentProcessingEndSelector,
   autopayNextPaymentProcessingStartSelector,
   autopayRawInitialDayOfMonthSelectionSelector,
-  isCustom,
 } from '#/selectors/autopaySettings';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
 import {autopayPaymentSourceSelector} from '#/selectors/linkedAccounts';
-import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
@@ -67,7 +65,7 @@ function AutopaySummary() {
 function AutopaySettingsDetails() {
   const {amountType, customAmount, day, source} = useAppSelector(detailsSelector);
   const parts = [
-    [texts.paying, getAmountTypeLabel(amountType, customAmount)],
+    [texts.paying, amountType && autopayAmountText({amountType, customAmount})],
     [texts.from, source && getPaymentSourceLabel(source)],
     [texts.every, day && new RelativeDate(day).utcToBusinessTz().format(DATE_FORMAT_ORDINAL)],
   ];
@@ -96,11 +94,6 @@ const detailsSelector = createStructuredSelector({
   day: autopayRawInitialDayOfMonthSelectionSelector,
   source: autopayPaymentSourceSelector,
 });
-
-export const getAmountTypeLabel = (amountType: AmountType | null, customAmount: number | null) =>
-  isCustom(amountType) && customAmount && customAmount > 0
-    ? formatDollarsDisplay(customAmount)
-    : amountType && texts.amountTypes[amountType];
 
 /** The business day of a payment can lie on two days of a member far from it. */
 function PaymentDateLabel() {

@@ -1,9 +1,10 @@
 import {AmountType} from '#/constants/payments';
 import {copy} from '#/copy/copy';
+import {autopayAmountText} from '#/selectors/autopayAmountText';
 import {Field} from '#/view/components/atoms/Form';
 import {useFormContext} from '#/view/components/atoms/Form/FormContext';
 import {type GroupOption, SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
-import {type AutopayFormValues, FormFields, getAmountTypeLabel} from '../formRules';
+import {type AutopayFormValues, FormFields} from '../formRules';
 import type {StepProps} from '../StepButtons';
 
 const {CURRENT_BALANCE, CUSTOM_AMOUNT_WITH_PAY_AT_LEAST_MINIMUM, MINIMUM_PAYMENT, OTHER, STATEMENT_BALANCE} =
@@ -32,7 +33,7 @@ const getAmountTypeItems = (current: AutopayFormValues['amountType'] | undefined
     current === OTHER ? OTHER : CUSTOM_AMOUNT_WITH_PAY_AT_LEAST_MINIMUM,
   ].map((value, index) => ({
     id: String(index + 1),
-    label: getAmountTypeLabel(value),
+    label: autopayAmountText({amountType: value}),
     labelDescription: copy.autopay.amountTypeDescriptions[value],
     value,
   }));

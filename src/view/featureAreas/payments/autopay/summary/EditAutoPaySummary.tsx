@@ -3,8 +3,8 @@ import {View} from 'react-native';
 import {setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
 import {AutopayFormSteps} from '#/constants/payments';
 import {copy} from '#/copy/copy';
-import {autopayEnabledSelector, isCustom} from '#/selectors/autopaySettings';
-import {formatDollarsDisplay} from '#/services/format';
+import {autopayAmountText} from '#/selectors/autopayAmountText';
+import {autopayEnabledSelector} from '#/selectors/autopaySettings';
 import {FormOrFirstFieldError} from '#/view/components/atoms/Form';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
@@ -12,7 +12,7 @@ import {Toggle} from '#/view/components/atoms/Toggle';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppSelector} from '#/view/hooks/store';
 import {ChoiceRow} from '../../ChoiceRow';
-import {type AutopayFormValues, getAmountTypeLabel} from '../formRules';
+import type {AutopayFormValues} from '../formRules';
 import type {StepProps} from '../StepButtons';
 import {AutoPayTermsLink} from './AutoPayTermsLink';
 
@@ -46,7 +46,7 @@ export function EditAutoPaySummary({
   const {entryPoint, location} = tracking;
   const dayOfMonth = setSelectedDayFromPaymentDate(paymentDate);
   const rows = [
-    [AutopayFormSteps.amountType, copy.autopay.pay, getAmountText({amountType, customAmount})],
+    [AutopayFormSteps.amountType, copy.autopay.pay, autopayAmountText({amountType, customAmount})],
     [AutopayFormSteps.paymentSource, copy.from, paymentSourceLabel],
     [
       AutopayFormSteps.paymentDate,
@@ -106,13 +106,4 @@ export function EditAutoPaySummary({
       />
     </View>
   );
-}
-
-function getAmountText({
-  amountType,
-  customAmount,
-}: Pick<AutopayFormValues, 'amountType' | 'customAmount'>): string {
-  if (!amountType) return copy.autopay.customAmount.label;
-  const amount = isCustom(amountType) ? Number(customAmount) : 0;
-  return amount ? formatDollarsDisplay(amount) : getAmountTypeLabel(amountType);
 }
