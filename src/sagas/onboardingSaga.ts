@@ -69,7 +69,7 @@ export function* activateCardSucceeded({payload}: AppAction) {
 }
 
 /** Lets the wizard begin where it was left, on this device at least. */
-export function* storeOnboardingStepSuccess({payload}: AppAction) {
+export function* storeOnboardingStep({payload}: AppAction) {
   const {currentStep} = payload.values;
   if (!currentStep) return;
   try {

@@ -7,7 +7,7 @@ import {
   bankAccountAdded,
   onboardingStepFailed,
   onboardingStepSuccess,
-  storeOnboardingStepSuccess,
+  storeOnboardingStep,
 } from '../onboardingSaga';
 import {clearRememberedEmail} from '../rememberedEmailSagas';
 import {handleFactorTokenVerification} from '../tokenLinkSagas';
@@ -32,7 +32,7 @@ export const signInWatchers: readonly Watcher[] = [
   },
   {types: actionTypes.SAVE_AUTOPAY_SETTINGS_SUCCEEDED, mode: 'latest', task: autopaySettingsSucceeded},
   {types: actionTypes.ACTIVATE_CARD_SUCCEEDED, mode: 'latest', task: activateCardSucceeded},
-  {types: actionTypes.GET_ONBOARDING_STEP, mode: 'latest', task: storeOnboardingStepSuccess},
+  {types: actionTypes.GET_ONBOARDING_STEP, mode: 'latest', task: storeOnboardingStep},
   {types: actionTypes.GET_ONBOARDING_STEP_SUCCEEDED, mode: 'latest', task: onboardingStepSuccess},
   {types: actionTypes.GET_ONBOARDING_STEP_FAILED, mode: 'latest', task: onboardingStepFailed},
 ];
