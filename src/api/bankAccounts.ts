@@ -31,6 +31,8 @@ export interface AddedBankAccountAnswer {
 export const lastFourOf = (accountNumber: string) => accountNumber.slice(-4);
 
 const isAccount = hasFields({id: isIdentifier});
+/** A new account is paid from at once, and one of the payment services knows it by this token alone. */
+const isNewAccount = hasFields({accountNumberToken: isIdentifier, id: isIdentifier});
 
 export const manuallyAddBankAccountv2 = (account: TypedBankAccount) => {
   const payload = {...account, lastFour: lastFourOf(account.accountNumber)};
@@ -38,7 +40,7 @@ export const manuallyAddBankAccountv2 = (account: TypedBankAccount) => {
     {
       apiResource: 'api/v2/bank-account',
       isReadable: answer =>
-        hasFields({paymentSource: isAccount})(answer) ||
+        hasFields({paymentSource: isNewAccount})(answer) ||
         hasFields({verificationStatus: Number.isInteger})(answer),
       method: HttpMethod.Post,
       payload,

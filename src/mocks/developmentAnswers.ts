@@ -55,15 +55,17 @@ export const mockMFACode = (code: string): Promise<TokenAnswer> => {
 export async function mockedManuallyAddBankAccountResponse(
   account: TypedBankAccount & {lastFour: string},
 ): Promise<AddedBankAccountAnswer> {
-  const {bankAccountType, institutionName, lastFour, nickname} = account;
+  const {bankAccountType, institutionName, lastFour, nickname, routingNumber} = account;
   const {NoData, MustUploadDocumentsToVerify} = BankAccountVerificationStatus;
   const verificationStatus = typedSearchParams.giactErrorCode;
   const paymentSource = {
+    accountNumberToken: `typed-${lastFour}`,
     depositoryType: 'checking',
     id: randomId(),
     institutionName: 'GIACT Provided Institution Name',
     lastFour,
     nickname,
+    routingNumber,
   } as const;
 
   if (typeof verificationStatus !== 'number') return {paymentSource};

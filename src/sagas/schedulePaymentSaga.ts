@@ -137,7 +137,7 @@ const isOutcomeOf = ({amountInCents, date}: Order, payment: ScheduledPayment) =>
 
 /** One account may be listed twice, linked and typed in. The payments service only knows its number. */
 const isSameAccount = (one: PaymentSourceAccount, other: PaymentSourceAccount | undefined) =>
-  one.id === other?.id || one.accountNumberToken === other?.accountNumberToken;
+  other !== undefined && (one.id === other.id || one.accountNumberToken === other.accountNumberToken);
 
 /** The back-end may keep the business day alone. */
 const isSamePaymentDay = (one: Date, other: Date) =>

@@ -132,6 +132,12 @@ test('an account whose answer gets lost is there all the same, once', async () =
   expect(server.requestsOf(ACCOUNT)).toHaveLength(1);
 });
 
+test('an account can be paid from at once, though its answer lacks what that takes', async () => {
+  answerNext({changes: {paymentSource: {accountNumberToken: null}}});
+  await add();
+  expect(rentAccounts()).toMatchObject([{accountNumberToken: expect.any(String), lastFour: '6789'}]);
+});
+
 test('what leaves the device besides the request names no account', async () => {
   const captureException = jest.fn();
   outsideServices.sentryInterface = {...outsideServices.sentryInterface, captureException} as never;
