@@ -13,6 +13,7 @@ import {
   autopayNextPaymentProcessingEndSelector,
   autopayNextPaymentProcessingStartSelector,
   autopayRawInitialDayOfMonthSelectionSelector,
+  isCustom,
 } from '#/selectors/autopaySettings';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
 import {autopayPaymentSourceSelector} from '#/selectors/linkedAccounts';
@@ -64,8 +65,9 @@ function AutopaySummary() {
 /** One sentence. What is not known is left out of it. */
 function AutopaySettingsDetails() {
   const {amountType, customAmount, day, source} = useAppSelector(detailsSelector);
+  const isAmountKnown = amountType !== null && (!isCustom(amountType) || Number(customAmount) > 0);
   const parts = [
-    [texts.paying, amountType && autopayAmountText({amountType, customAmount})],
+    [texts.paying, isAmountKnown ? autopayAmountText({amountType, customAmount}) : null],
     [texts.from, source && getPaymentSourceLabel(source)],
     [texts.every, day && new RelativeDate(day).utcToBusinessTz().format(DATE_FORMAT_ORDINAL)],
   ];
