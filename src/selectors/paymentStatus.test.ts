@@ -125,6 +125,11 @@ test.each<[string, Situation, STATE]>([
     {posted: 10, statement: {lacks: 'remainingStatementBalance'}},
     STATE.LESS_THAN_MIN_PAY,
   ],
+  [
+    'a payment due on a day that the answer leaves out',
+    {statement: {dueInDays: null}},
+    STATE.UPCOMING_PAYMENT,
+  ],
   ['balance paid', {posted: 100, statement: {remaining: 0}}, STATE.CURRENT],
   ['balance covered by a scheduled payment', {scheduled: [100]}, STATE.CURRENT_PENDING],
   ['minimum paid', {posted: 25}, STATE.MIN_PAY],

@@ -109,11 +109,11 @@ function statementBalanceState(state: RootState) {
   const dueDate = closedStatementPaymentDueDateSelector(state);
   const hasPaid = paymentsMadeOrInFlightSelector(state);
   const isMinimumMet = minimumPaymentMetSelector(state);
-  const isPaymentMissing = dueDate !== null && !hasPaid && !isMinimumMet;
+  const isPaymentMissing = !hasPaid && !isMinimumMet;
   const remainingBalance = closedStatementRemainingBalanceSelector(state);
   const scheduled = scheduledPaymentsTotalAmountThisCycleSelector(state);
 
-  if (isPaymentMissing && dueDate >= todayAtLoad) return USER_STATE_DASHBOARD.UPCOMING_PAYMENT;
+  if (isPaymentMissing && (!dueDate || dueDate >= todayAtLoad)) return USER_STATE_DASHBOARD.UPCOMING_PAYMENT;
   if (dollarsToCents(remainingBalance) > 0 && !isMinimumMet && hasPaid) {
     return USER_STATE_DASHBOARD.LESS_THAN_MIN_PAY;
   }

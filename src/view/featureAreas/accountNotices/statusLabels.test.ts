@@ -26,6 +26,7 @@ test.each<[Parameters<typeof getLabelLines>[0], Partial<LabelFacts>, string[]]>(
     ['Your February statement is available.', 'Your payment is due Mar 13.'],
   ],
   ['UPCOMING_PAYMENT', {dueDate: day(6)}, apology],
+  ['UPCOMING_PAYMENT', {statementLabel: 'February'}, ['Your payment is due.']],
   ['PAYMENT_PAST_DUE', {daysPastDue: 0}, ['Your payment is past due.']],
   ['PAYMENT_PAST_DUE', {daysPastDue: 1}, ['Your payment is 1 day past due.']],
   ['PAYMENT_PAST_DUE', {daysPastDue: 30}, ['Your payment is 30 days past due.']],

@@ -81,7 +81,8 @@ const linesByState: Record<
   OVERDUE: overdueLines,
   PAYMENT_PAST_DUE: overdueLines,
   UPCOMING_PAYMENT: ({dueDate, statementLabel, today}) => {
-    if (!dueDate || !statementLabel) return [genericError];
+    if (!dueDate) return [{text: texts.paymentDueDefault}];
+    if (!statementLabel) return [genericError];
     const days = differenceInCalendarDays(dueDate, today);
     if (days === 0) return [{text: texts.paymentDueToday}];
     const text = days > 7 ? texts.statementDue(statementLabel) : texts.paymentDueInDays(days);

@@ -6,6 +6,7 @@ import {getTexts, paymentsHeaderStateSelector} from './paymentsHeader';
 interface Situation {
   card?: object;
   dueInDays?: number;
+  hasDueDate?: boolean;
   hasAutopay?: boolean;
   remainingBalance?: number;
   scheduled?: object[];
@@ -17,6 +18,7 @@ function textsOf({
   card,
   dueInDays = 5,
   hasAutopay = false,
+  hasDueDate = true,
   remainingBalance = 500,
   scheduled = [],
 }: Situation) {
@@ -32,7 +34,7 @@ function textsOf({
         {statementDate: format(addDays(dueDate, 5), 'yyyy-MM-dd')},
         {
           minimumPaymentAmount: 35,
-          paymentDueDate: format(dueDate, 'yyyy-MM-dd'),
+          paymentDueDate: hasDueDate ? format(dueDate, 'yyyy-MM-dd') : null,
           remainingStatementBalance: remainingBalance,
           statementBalance: -500,
           statementDate: format(addDays(dueDate, -25), 'yyyy-MM-dd'),
@@ -43,7 +45,7 @@ function textsOf({
   });
   const texts = getTexts(paymentsHeaderStateSelector(state), {
     delinquentTotalDays: state.card.delinquentTotalDays ?? 0,
-    dueDate: new Date(2025, 2, 3),
+    dueDate: hasDueDate ? new Date(2025, 2, 3) : null,
     nextDueDate: new Date(2025, 3, 3),
     numberScheduledPayments: scheduled.length,
     remainingMinimum: state.card.remainingMinPay ?? 0,
@@ -56,6 +58,7 @@ const overdue = (delinquentTotalDays: number) => ({card: {delinquentTotalDays, i
 test.each<[Situation, string]>([
   [{}, 'Your payment is due Mar 3.'],
   [{dueInDays: 0}, 'Your payment is due today.'],
+  [{hasDueDate: false}, 'Your payment is due.'],
   [{remainingBalance: 0}, 'You have nothing due. Your next payment is due Apr 3.'],
   [{card: {pendingPaymentsAmount: 10}}, 'Your payment is due Mar 3.'],
   [{card: {pendingPaymentsAmount: 35}}, 'Minimum payment scheduled. To reduce interest, pay more.'],

@@ -33,15 +33,16 @@ export function paymentsHeaderStateSelector(state: RootState): USER_STATE_PAYMEN
   if (isAutopayActive) return USER_STATE_PAYMENTS_HEADER.AUTOPAY_ON;
 
   const dueDate = closedStatementPaymentDueDateSelector(state);
-  if (!dueDate || dollarsToCents(closedStatementRemainingBalanceSelector(state)) <= 0) {
-    return USER_STATE_PAYMENTS_HEADER.NOTHING_DUE;
-  }
+  const isMinimumMet = minimumPaymentMetSelector(state);
+  const isPaid = dollarsToCents(closedStatementRemainingBalanceSelector(state)) <= 0;
+  // Without the day, an answer still says that something is due.
+  if (isPaid || (!dueDate && isMinimumMet)) return USER_STATE_PAYMENTS_HEADER.NOTHING_DUE;
   if (paymentsMadeOrInFlightSelector(state)) {
-    return minimumPaymentMetSelector(state)
+    return isMinimumMet
       ? USER_STATE_PAYMENTS_HEADER.PAY_MORE
       : USER_STATE_PAYMENTS_HEADER.MIN_PAY_NOT_SATISFIED;
   }
-  return differenceInCalendarDays(dueDate, todayAtLoad) === 0
+  return dueDate && differenceInCalendarDays(dueDate, todayAtLoad) === 0
     ? USER_STATE_PAYMENTS_HEADER.PAYMENT_DUE_TODAY
     : USER_STATE_PAYMENTS_HEADER.PAYMENT_DUE;
 }
