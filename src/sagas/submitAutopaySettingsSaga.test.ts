@@ -60,6 +60,7 @@ test('when no answer comes, or one that says nothing, the settings tell whether 
   onSave({isAnswerLost: true});
   await save();
   expect(saved()).toEqual(on);
+  await until(() => app.state().autopaySettings.nextPaymentProcessingStart);
 
   for (const rule of [{status: 0}, {body: '<html></html>', status: 200}]) {
     onSave(rule);
