@@ -79,11 +79,13 @@ export const activityTexts = {
     },
     datePrefix: {
       credited: 'Credited',
-      on: 'On',
       posted: 'Posted',
       postedOn: 'Posted on',
       purchased: 'Purchased',
       redeemed: 'Redeemed',
+
+      // No page shows these now.
+      on: 'On',
     },
     disclaimer: {
       dispute:
@@ -111,11 +113,13 @@ export const activityTexts = {
       disputeCanceled: 'Dispute canceled',
       disputed: 'Disputed',
       disputeNotApproved: 'Dispute not approved',
-      failed: 'Failed',
       merchantSettled: 'Merchant settled',
       pending: 'Pending',
-      processing: 'Processing',
       scheduled: 'Scheduled',
+
+      // No page shows these now.
+      failed: 'Failed',
+      processing: 'Processing',
     },
     type: {
       annualFee: 'Annual Membership Fee',

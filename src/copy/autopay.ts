@@ -27,16 +27,12 @@ export const autopayTexts = {
     ),
   autopayNotificationUpdated: 'Your AutoPay settings have been saved!',
   autopayNotConfirmed: "We couldn't confirm your AutoPay settings. Please try again.",
-  autopayOffConfirmBody:
-    'We recommend setting up recurring payments so you never miss a bill or damage your credit score. You can always cancel or change the amount before you pay.',
-  autopayOffConfirmHeader: 'Are you sure you want AutoPay off?',
   autopayTurnOff: 'Turn off AutoPay',
 
   autopay: {
     amountTypeDescriptions,
     amountTypes,
     amountTypeTitle: 'Select monthly payment',
-    chooseAccount: 'Choose an account',
     customAmount: {
       confirmPayAtLeastMinimum: {
         description:
@@ -51,9 +47,11 @@ export const autopayTexts = {
         minimum: 'The minimum amount you can pay is $1',
         moreThanAllocatedCreditLimit: (creditLimit?: number | null) =>
           `Cannot exceed your ${creditLimit ? formatDollarsDisplay(creditLimit) : ''} credit limit`,
+        typeError: 'Custom amount must be a number.',
+
+        // No page shows these now.
         positive: 'Custom amount must be a positive number.',
         required: 'An amount is required',
-        typeError: 'Custom amount must be a number.',
       },
     },
     dayOfMonth: (day: number) => `${format(new Date(2000, 0, day), DATE_FORMAT_ORDINAL)} of the month`,
@@ -73,29 +71,32 @@ export const autopayTexts = {
       subtitle: 'Schedule recurring payments with AutoPay to help you never miss a payment.',
       title: 'Pay on time, every time',
     },
-    keepOff: 'Keep it off',
-    keepOn: 'Keep it on',
     loadingError: 'Unable to load payment settings at this time.',
     nextPaymentDate: (date: Date) => `Next payment will be on ${format(date, DATE_FORMAT_SHORT_EASY)}.`,
     nextPaymentDateRange: (start: Date, end: Date) => {
       const endFormat = isSameMonth(start, end) ? DATE_FORMAT_ORDINAL : DATE_FORMAT_SHORT_EASY;
       return `Because of your timezone, your next payment will be processed between ${format(start, DATE_FORMAT_SHORT_EASY)} and ${format(end, endFormat)}.`;
     },
-    onboardingTitle: 'Set up AutoPay',
     pay: 'Pay',
-    payFrom: 'Pay from',
     paying: 'Paying',
     paymentDateTitle: 'Choose AutoPay date',
     paymentSourceTitle: 'Select payment account',
-    selectAccount: 'Select account',
     summaryTitle: 'AutoPay Setup',
     termsLinkText: 'AutoPay Terms',
     title: 'AutoPay',
     turningOff: 'Turning AutoPay off...',
+    whenLabel: 'Every',
+
+    // No page shows these now.
+    chooseAccount: 'Choose an account',
+    keepOff: 'Keep it off',
+    keepOn: 'Keep it on',
+    onboardingTitle: 'Set up AutoPay',
+    payFrom: 'Pay from',
+    selectAccount: 'Select account',
     turnOff: 'Turn off',
     turnOn: 'Turn on',
     updateError: 'An error has occurred!',
-    whenLabel: 'Every',
   },
   autoPayStatus: {
     formattedPaymentDate: (date: string) => (date ? ` | ${date}` : ''),
@@ -110,4 +111,9 @@ export const autopayTexts = {
     on: 'AutoPay on',
     setUp: 'Set up',
   },
+
+  // No page shows these now.
+  autopayOffConfirmBody:
+    'We recommend setting up recurring payments so you never miss a bill or damage your credit score. You can always cancel or change the amount before you pay.',
+  autopayOffConfirmHeader: 'Are you sure you want AutoPay off?',
 } as const;

@@ -13,6 +13,8 @@ export const cardTexts = {
 
   activation: {
     errorMessage: 'Unable to activate your card. Please contact us.',
+
+    // No page shows these now.
     title: 'Activate your card',
   },
   cardSuspendedNotification: {
@@ -38,16 +40,18 @@ export const cardTexts = {
       ),
   },
   identityVerification: {
+    contact: {
+      body: 'Your identity must be verified before you can go on: please call us, or write to us.',
+      header: 'Verify your identity',
+    },
+
+    // No page shows these now.
     complete: {
       body: 'Success! We have verified your identity and you can now use your card.',
       buttonLabel: 'Take me to my account',
       header: "You're good to go!",
       subtitle:
         "However, if your account is past due you'll still need to make at least the minimum payment before you can use your card again.",
-    },
-    contact: {
-      body: 'Your identity must be verified before you can go on: please call us, or write to us.',
-      header: 'Verify your identity',
     },
     incomplete: {
       body: 'Help us make sure you are you. Please verify your identity, so that we can unfreeze your Tovra card.',

@@ -5,7 +5,6 @@ import {richText} from './richText';
 
 export const commonTexts = {
   activity: 'Activity',
-  addNow: 'Add now',
   amount: 'Amount',
   areYouEnjoyingTovra: 'Are you enjoying Tovra?',
   appReview: {
@@ -28,8 +27,6 @@ export const commonTexts = {
   edit: 'Edit',
   email: 'Email',
   emptyPlaceholder: UNKNOWN_AMOUNT,
-  footerText:
-    '© Tovra. All rights reserved. Visa is a registered trademark of Visa International Service Association.',
   from: 'From',
   genericError: GENERIC_ERROR_MESSAGE,
   getStarted: 'Get started',
@@ -37,7 +34,6 @@ export const commonTexts = {
   invalid: 'invalid',
   invalidCashback: 'Invalid amount',
   invalidEmail: 'Invalid email',
-  latest: 'latest',
   learnMore: 'Learn\u00a0more',
   loading: 'Loading...',
   longWait: "This takes longer than usual. You can close this, and we'll tell you how it went.",
@@ -46,10 +42,8 @@ export const commonTexts = {
   ok: 'OK',
   phone: 'Phone',
   push: 'Push',
-  recommended: 'RECOMMENDED',
   refresh: 'Refresh',
   required: 'Required',
-  returned: 'Returned',
   save: 'Save',
   saving: 'Saving...',
   termsAndConditions: 'terms and conditions',
@@ -76,6 +70,8 @@ export const commonTexts = {
     continue: 'Continue',
     showMore: 'Show more',
     showMoreItems: 'Show more items',
+
+    // No page shows these now.
     skip: 'Skip',
   },
   feedback: {
@@ -97,4 +93,12 @@ export const commonTexts = {
     writeComments: 'Write your comments here',
   },
   images: {logoAlt: 'Tovra logo'},
+
+  // No page shows these now.
+  addNow: 'Add now',
+  footerText:
+    '© Tovra. All rights reserved. Visa is a registered trademark of Visa International Service Association.',
+  latest: 'latest',
+  recommended: 'RECOMMENDED',
+  returned: 'Returned',
 } as const;

@@ -44,7 +44,6 @@ export const homeNoticeTexts = {
     lessThanMinPaidAndOverdue: (isScheduled: boolean) =>
       `Past due amount ${isScheduled ? 'scheduled' : 'paid'}`,
     manage: 'Manage',
-    meetMinimum: (amount: string) => `Pay ${amount} more to meet your minimum.`,
     meetMinimumNoAmount: 'Pay more to meet your minimum due.',
     minPaid: 'Minimum payment paid.',
     minScheduled: 'Minimum payment scheduled.',
@@ -71,8 +70,17 @@ export const homeNoticeTexts = {
     viewSettlementOffer: 'View settlement offer',
     welcome: 'Welcome!',
     welcomeName: (firstName: string) => `Welcome, ${firstName}!`,
+
+    // No page shows these now.
+    meetMinimum: (amount: string) => `Pay ${amount} more to meet your minimum.`,
   },
   reminderBarCTA: {
+    makePayment: {
+      text: (amount: string, month: string) => `Pay $${amount} to hit the ${month} goal`,
+      title: 'Reminder: Make a payment',
+    },
+
+    // No page shows these now.
     creditUtilization: {
       text: 'What the heck is that?',
       title: 'Pro tip: Keep Utilization under 30%',
@@ -80,10 +88,6 @@ export const homeNoticeTexts = {
     linkAccounts: {
       text: 'See your finances in one place',
       title: 'Pro tip: Link your accounts to Tovra',
-    },
-    makePayment: {
-      text: (amount: string, month: string) => `Pay $${amount} to hit the ${month} goal`,
-      title: 'Reminder: Make a payment',
     },
   },
 } as const;

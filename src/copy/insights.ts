@@ -32,7 +32,6 @@ export const insightsTexts = {
     vantageScoreLearnMore: 'Learn more about credit scores.',
   },
   insights: {
-    average: (amount: number | string) => `Avg $${amount}`,
     compareRates: 'COMPARE RATES',
     feedback: 'What do you think of the Insights page?',
     feedbackModalTitle: 'What do you think about the Insights page?',
@@ -51,6 +50,9 @@ export const insightsTexts = {
     spendByMonth: 'Spend by month',
     spentOnTovra: 'Spent on Tovra',
     subscriptions: 'Subscriptions',
+
+    // No page shows these now.
+    average: (amount: number | string) => `Avg $${amount}`,
   },
   insightsDetails: {
     categoryModalTitle: (category: string) => `Spent in ${category}`,

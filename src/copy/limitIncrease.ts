@@ -28,8 +28,10 @@ export const limitIncreaseTexts = {
       email: 'You’ll get an email once your new limit is updated.',
       excited: 'Woohoo! Your new limit will be',
       feedback: {
-        cta: 'Send feedback',
         howDoYouFeel: 'How do you feel about this?',
+
+        // No page shows these now.
+        cta: 'Send feedback',
       },
       originally: (amount: string) => `Originally ${amount}`,
       unknownLimit: 'Error',

@@ -4,8 +4,6 @@ import {richText} from './richText';
 /** Linking bank accounts and managing the linked ones. */
 export const linkedAccountTexts = {
   addAccount: 'Add an account',
-  addAccountErrorBody:
-    "Sorry, it looks like we're having some trouble adding accounts. Please try again later.",
   addBankAccountSuccess: 'Your bank account has been added.',
   addConnectionSuccess: 'Your bank accounts have been added',
   addingAccount: 'Adding your account...',
@@ -13,12 +11,6 @@ export const linkedAccountTexts = {
   aggregatorLoadTimeout: "Sorry, that didn't work. Please try again.",
   /** Linked twice, its money would count twice. */
   connectionNotConfirmed: "We couldn't confirm your bank. Please check your accounts before you try again.",
-  linkAccountsDisclosure1: 'Your credentials are encrypted and never stored by Tovra.',
-  linkAccountsDisclosure2: 'You can remove a linked account at any time.',
-  linkedAccounts: 'Linked accounts',
-  linkYourAccount: 'Link your account',
-  linkYourAccountSubtitle:
-    'Allow Tovra to analyze your account data over time to provide you with insights and budgeting tools, and determine your elegibility for products and services.',
   manuallyAddedAccounts: 'Manually Added Accounts',
   removeAccount: 'Remove this account',
 
@@ -97,12 +89,24 @@ export const linkedAccountTexts = {
   addBankAccount: {
     addABankAccount: 'Add a bank account',
     backToPayment: 'Back to your payment',
-    description: 'Link your bank to make payments and see your balances in one place.',
     incomeVerificationDescription: 'Please link all bank accounts where you receive income.',
     incomeVerificationSignIn: 'Sign in to your bank',
     linkYourBankAccount: 'Link your bank through Plaid to verify your income',
+
+    // No page shows these now.
+    description: 'Link your bank to make payments and see your balances in one place.',
     manuallyAdd: 'Add account manually',
     signIn: 'Sign in to your bank',
     supportedBanks: '+14,000 banks are supported',
   },
+
+  // No page shows these now.
+  addAccountErrorBody:
+    "Sorry, it looks like we're having some trouble adding accounts. Please try again later.",
+  linkAccountsDisclosure1: 'Your credentials are encrypted and never stored by Tovra.',
+  linkAccountsDisclosure2: 'You can remove a linked account at any time.',
+  linkedAccounts: 'Linked accounts',
+  linkYourAccount: 'Link your account',
+  linkYourAccountSubtitle:
+    'Allow Tovra to analyze your account data over time to provide you with insights and budgeting tools, and determine your elegibility for products and services.',
 } as const;

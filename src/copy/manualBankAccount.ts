@@ -3,9 +3,6 @@ import {richText} from './richText';
 
 /** Adding a bank account by its numbers, and the documents that prove whose it is. */
 export const manualBankAccountTexts = {
-  linkAccountManuallySubtitle: 'Use your account and routing numbers',
-  linkAccountManuallyTitle: 'Add account manually',
-
   bankAccountVerificationErrors: {
     accountCannotBeUsed: (helpLink: ReactNode) =>
       richText('This account cannot be used to make payments. ', helpLink, '.'),
@@ -42,29 +39,31 @@ export const manualBankAccountTexts = {
     checking: 'Checking',
     confirmAccountNumber: 'Confirm account number',
     contactSupport: 'contact support',
-    disclosure:
-      'You must be an authorized user of this account. Only U.S. depository institutions are currently supported.',
     disclosurev2: 'The account must be held with a US institution. You must be an authorized user.',
     explanation: 'Manually added accounts can only be used to make payments.',
-    findInfo: 'Where do I find this?',
     findInfov2: 'Where can I find my bank account info?',
-    firstName: 'First name',
     header: 'Enter your account details',
     helpAccountNumber: 'Unique account number is on the right.',
     helpBody: "These numbers are found along the bottom of your bank's check.",
     helpHeader: 'Account and routing numbers',
     helpRoutingNumber: 'Routing number is the 9 digit number on the left.',
-    institutionName: 'Institution name',
     institutionNamev2: 'Bank name',
-    lastName: 'Last name',
     learnMore: 'Learn more',
     nicknameDuplicateError:
       'You already have an account with the same nickname. Please choose another nickname.',
     nicknameHeader: 'Nickname for this account',
     notConfirmed: "We couldn't confirm your bank account. Please try again.",
-    routingNumber: 'Routing number (9 digits)',
     routingNumberv2: 'Routing number',
     savings: 'Savings',
+
+    // No page shows these now.
+    disclosure:
+      'You must be an authorized user of this account. Only U.S. depository institutions are currently supported.',
+    findInfo: 'Where do I find this?',
+    firstName: 'First name',
+    institutionName: 'Institution name',
+    lastName: 'Last name',
+    routingNumber: 'Routing number (9 digits)',
   },
   verificationRequired: {
     cancel: 'Cancel',
@@ -90,4 +89,8 @@ export const manualBankAccountTexts = {
     verificationRequired: 'Verification required',
     wrongKindOfFile: 'We can’t take this kind of file. Please choose a picture or a PDF.',
   },
+
+  // No page shows these now.
+  linkAccountManuallySubtitle: 'Use your account and routing numbers',
+  linkAccountManuallyTitle: 'Add account manually',
 } as const;

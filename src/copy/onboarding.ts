@@ -11,9 +11,6 @@ export const onboardingTexts = {
   onboarding: {
     accountSetup: 'Account Setup',
     landingGreeting: (firstName: string) => `Hey ${firstName}, you‘re in!`,
-    landingLetsGo: "Let's go",
-    landingStepCTA: 'Get started',
-    paymentSourceHeader: 'Add a payment account',
     skip: 'Skip',
 
     activateCard: {
@@ -42,12 +39,14 @@ export const onboardingTexts = {
     autopay: {
       body: 'Now, turn on AutoPay to make recurring payments',
       cta: 'Turn AutoPay on',
-      payOnTime: 'Pay on time, every time',
       recommendation: {
         disclaimer:
           '1. Based on an analysis conducted by Tovra of approximately 14,000 Members enrolled in AutoPay vs. Members not enrolled in AutoPay between July 2019 and September 2020.',
         text: autopayRecommendations,
       },
+
+      // No page shows these now.
+      payOnTime: 'Pay on time, every time',
       subtitle: 'You can change the amount or the date at any time.',
     },
     creditDetails: {
@@ -92,5 +91,10 @@ export const onboardingTexts = {
       body: 'Welcome to Tovra.',
       cta: 'Set up my account',
     },
+
+    // No page shows these now.
+    landingLetsGo: "Let's go",
+    landingStepCTA: 'Get started',
+    paymentSourceHeader: 'Add a payment account',
   },
 } as const;

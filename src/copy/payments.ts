@@ -14,7 +14,6 @@ const quickOptions = {
 /** The payment page and its warnings, and the state of a payment once made. */
 export const paymentTexts = {
   availableCredit: 'Available Credit',
-  availableCreditLowercase: 'available credit',
   insufficientFundsWarning:
     'There may be insufficient funds in this account to cover this payment. Please consider double checking the balance or paying with a different account.',
   interestTooltipSection1:
@@ -22,10 +21,8 @@ export const paymentTexts = {
   interestTooltipSection2:
     'As a reminder, you can avoid interest by paying your statement balance in full by the due date.',
   interestTooltipTitle: 'Estimated Interest',
-  missingPaymentSource: 'You are missing a payment source',
   paymentSourceBody: 'Select the account you‘d like to use to make this payment.',
   paymentSourceHeader: 'Pay from',
-  paymentSourceOnboardingHeader: 'Choose a payment account',
   selectAccount: 'Select account',
 
   availableCreditHintModal: {
@@ -34,7 +31,6 @@ export const paymentTexts = {
     header: 'Hang tight!',
   },
   invalidPaymentSource: {
-    cancelPayment: 'Cancel the payment and update your payment account',
     deleteAccountHeader: 'Issue with payment account',
     invalidAccount: (helpLink: ReactNode) =>
       richText(
@@ -42,7 +38,6 @@ export const paymentTexts = {
         helpLink,
         '.',
       ),
-    notificationBubble: "There's an issue with your payment account",
     rejectedPayment: (helpLink: ReactNode) =>
       richText(
         'Your bank rejected this payment account. Please remove it and and use a different one.',
@@ -50,6 +45,10 @@ export const paymentTexts = {
         helpLink,
         '.',
       ),
+
+    // No page shows these now.
+    cancelPayment: 'Cancel the payment and update your payment account',
+    notificationBubble: "There's an issue with your payment account",
   },
   overview: {
     paymentButtons: {
@@ -87,7 +86,6 @@ export const paymentTexts = {
     chooseDate: 'Choose a date',
     chooseDateAndAccount: 'Choose a date and an account',
     clearAmount: 'Clear amount',
-    estimatedInterest: (amount: string) => `Estimated interest: ${amount}`,
     estimatedInterestPPR: (amount: number | null) => `Estimated interest: ${formatDollarsDisplay(amount)}`,
     feedback: 'What do you think of the Payments page?',
     feedbackModalTitle: 'What do you think about the Payments page?',
@@ -98,12 +96,6 @@ export const paymentTexts = {
       overdue: 'past due amount',
       statementBalance: 'statement balance',
     },
-    noAmountError: 'Schedule payment attempted but no amount set',
-    noDateError: 'Schedule payment attempted but no date set',
-    noInterestCharged: 'No interest will be charged.',
-    noPaymentSourceError: 'Schedule payment attempted but no payment source set',
-    payingLessThanMin: (amount: string, dueDate: string) =>
-      `Make sure to pay at least an additional ${amount} by ${dueDate}.`,
     payingLessThanMinPPR: (amount: string, dueDate: string) =>
       `Pay ${amount} more by ${dueDate} to meet your Minimum Due.`,
     payingLessThanPastDuePPR: (pastDueAmount: string) =>
@@ -112,9 +104,21 @@ export const paymentTexts = {
       `Reminder: you must also pay your Minimum Due by ${dueDate} to keep your account active.`,
     paymentHeader: {
       default: 'Make a payment',
+
+      // No page shows these now.
       payEarly: 'Make an early payment',
       scheduleAnother: 'Schedule another payment',
     },
+    quickOptions,
+
+    // No page shows these now.
+    estimatedInterest: (amount: string) => `Estimated interest: ${amount}`,
+    noAmountError: 'Schedule payment attempted but no amount set',
+    noDateError: 'Schedule payment attempted but no date set',
+    noInterestCharged: 'No interest will be charged.',
+    noPaymentSourceError: 'Schedule payment attempted but no payment source set',
+    payingLessThanMin: (amount: string, dueDate: string) =>
+      `Make sure to pay at least an additional ${amount} by ${dueDate}.`,
     promoNotification: {
       link: 'terms',
       text: (termsLink: ReactNode) =>
@@ -124,7 +128,6 @@ export const paymentTexts = {
           '.',
         ),
     },
-    quickOptions,
     setCustomAmount: 'Set a custom amount',
   },
   paymentStates: {
@@ -145,4 +148,9 @@ export const paymentTexts = {
     },
     returned: {title: 'Returned'},
   },
+
+  // No page shows these now.
+  availableCreditLowercase: 'available credit',
+  missingPaymentSource: 'You are missing a payment source',
+  paymentSourceOnboardingHeader: 'Choose a payment account',
 } as const;

@@ -14,29 +14,19 @@ const optOutIfUnwanted = (optOutLink: ReactNode) =>
 /** New terms of a card programme, and closing the account instead of accepting them. */
 export const repricingTexts = {
   memberRepricing: {
-    accountClosureModal: {
-      alertMessage: 'Are you sure you wish to close your account?',
-      cancel: 'No, cancel',
-      confirm: 'Yes, confirm',
-      descriptionFullRollout:
-        'Please confirm you acknowledge and consent to closing your account. You will not be able to undo this action.',
-      descriptionPilotGroup:
-        'Please confirm you acknowledge the terms of cancellation to continue. You will not be able to undo this action.',
-      modalButton: 'Close my account',
-      termsCltandFullRollout: 'I acknowledge and consent.',
-      termsPilotGroup: 'I understand.',
-      title: 'Close your account',
-    },
     accountNoticeCard: {
-      activateNow: 'Activate now',
       activationDescription:
         'Effective August 1, 2023, your Tovra 2 account has been replaced with a Tovra 1 Ardo account.',
       activationDescription2:
         'We will notify you when your new Tovra 1 Ardo card is on its way. In the interim, you may continue to use your current card for transactions under the new terms.',
+      activationTitle: 'Your account has been replaced with Tovra 1 Ardo',
+      dismiss: 'Dismiss',
+
+      // No page shows these now.
+      activateNow: 'Activate now',
       activationLink: (contactLink: ReactNode) =>
         richText('If you haven’t received your card by August 15th, please ', contactLink, '.'),
       activationLinkText: 'contact us',
-      activationTitle: 'Your account has been replaced with Tovra 1 Ardo',
       cashbackReminder1: 'Your new account will continue to earn ',
       cashbackReminder2: '1–1.5% cash back rewards.',
       cashLikeTransactionsDescription: (explanationLink: ReactNode) =>
@@ -52,13 +42,33 @@ export const repricingTexts = {
       description1forTovra2: replacementByTovra1Ardo,
       description2: 'Please view Change in Terms Notice below for full information.',
       description3: optOutIfUnwanted,
-      dismiss: 'Dismiss',
       notViewed: 'You have not viewed this notice yet.',
       terms: 'Change in Terms Notice',
       timestamp: (date: string) => `Viewed on ${date}`,
       title: 'Account notice',
       toastNotification:
         'Account notice dismissed. You may view your change in terms notice on the Settings page.',
+    },
+    memberRepricingScreen: {title: 'Account Notice'},
+    pendingCTA: {title: 'Your account has been deactivated and is pending closure.'},
+    policiesAndTerms: {
+      chaAlert: 'Updated',
+      citAlert: 'New',
+    },
+
+    // No page shows these now.
+    accountClosureModal: {
+      alertMessage: 'Are you sure you wish to close your account?',
+      cancel: 'No, cancel',
+      confirm: 'Yes, confirm',
+      descriptionFullRollout:
+        'Please confirm you acknowledge and consent to closing your account. You will not be able to undo this action.',
+      descriptionPilotGroup:
+        'Please confirm you acknowledge the terms of cancellation to continue. You will not be able to undo this action.',
+      modalButton: 'Close my account',
+      termsCltandFullRollout: 'I acknowledge and consent.',
+      termsPilotGroup: 'I understand.',
+      title: 'Close your account',
     },
     cashLikeTransactionsModal: {
       description1:
@@ -73,12 +83,6 @@ export const repricingTexts = {
       tovra2Link: 'View details or opt out.',
       tovra2Title:
         'On Aug 1, your account will be replaced with a Tovra 1 Ardo account, which charges fees. ',
-    },
-    memberRepricingScreen: {title: 'Account Notice'},
-    pendingCTA: {title: 'Your account has been deactivated and is pending closure.'},
-    policiesAndTerms: {
-      chaAlert: 'Updated',
-      citAlert: 'New',
     },
     settingsCard: {
       bullet1: 'You will no longer be able to use your card.',

@@ -7,27 +7,23 @@ export const isDateToday = (date: Date) => isSameDay(date, todayAtLoad);
 
 /** Scheduling a payment, looking at it and canceling it. */
 export const scheduledPaymentTexts = {
-  cancelScheduledPayment: 'Cancel scheduled payment',
   paymentCanceledNotification: 'Your payment has been canceled.',
   scheduledPayments: 'Scheduled Payments',
 
   scheduledPaymentDetails: {
     areYouSureCancel: 'Are you sure you want to cancel your payment?',
-    autopayTitle: 'Scheduled AutoPayment',
     cancel: 'Cancel payment',
     cancelCTA: 'Yes, cancel payment',
     learnMore: 'It can take a few days for the payment to fully process. ',
     payingFrom: (accountLabel: string) => `From ${accountLabel}`,
-    payingOn: (date: string) => `Paying on ${date}`,
     paymentScheduled: 'Your payment is scheduled',
+
+    // No page shows these now.
+    autopayTitle: 'Scheduled AutoPayment',
+    payingOn: (date: string) => `Paying on ${date}`,
     title: 'Scheduled Payment',
   },
   schedulePayment: {
-    canceledPaymentHelpText:
-      'You can schedule additional payments once this payment is processed. This can take up to 8 hours.',
-    cancelPaymentAutopay:
-      'Don‘t worry, if you cancel, your scheduled auto-payment will start again next month.',
-    cancelPaymentUntil: (cutOff: Date) => `You can cancel this payment before ${formatCutOff(cutOff)}`,
     cancelPaymentUntilV2: (cutOff: Date) => `You have until ${formatCutOff(cutOff)}`,
     /** The caller puts the link to the terms after it. */
     confirmationLegalContentClickToConfirm: (postsTomorrow = false) =>
@@ -47,14 +43,26 @@ export const scheduledPaymentTexts = {
     validation: {
       lessThanMinimumNonZero: (leastAmount: number) =>
         `You must pay at least ${formatWithoutSign(leastAmount)}.`,
+      moreThanMaximumPPR: 'You cannot pay more than your Current Balance.',
+
+      // No page shows these now.
       moreThanMaximum: (greatestAmount: number) =>
         `The most you can pay right now is ${formatWithoutSign(greatestAmount)}.`,
-      moreThanMaximumPPR: 'You cannot pay more than your Current Balance.',
       moreThanMaximumWithPending: (greatestAmount: number) =>
         `The most you can pay right now is ${formatWithoutSign(greatestAmount)}. You cannot pay for pending purchases until they post.`,
       zero: (leastAmount: number) => `The minimum amount you can pay is ${formatWithoutSign(leastAmount)}.`,
     },
+
+    // No page shows these now.
+    canceledPaymentHelpText:
+      'You can schedule additional payments once this payment is processed. This can take up to 8 hours.',
+    cancelPaymentAutopay:
+      'Don‘t worry, if you cancel, your scheduled auto-payment will start again next month.',
+    cancelPaymentUntil: (cutOff: Date) => `You can cancel this payment before ${formatCutOff(cutOff)}`,
   },
+
+  // No page shows these now.
+  cancelScheduledPayment: 'Cancel scheduled payment',
 } as const;
 
 function formatCutOff(cutOff: Date) {

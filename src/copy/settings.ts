@@ -44,11 +44,13 @@ export const settingsTexts = {
     autopay: 'AutoPay Terms',
     cardholderAgreement: (cardProgramName: string) => `${cardProgramName} Cardholder Agreement`,
     changeInTermsNotice: 'Change in Terms Notice',
-    minPay: 'Minimum Payment AutoPay Terms',
     perks: 'Tovra Perks Program Rules',
     privacyPolicy: 'Privacy Policy',
-    statementBalancePay: 'Full Statement Balance AutoPay Terms',
     title: 'Policies and Terms',
+
+    // No page shows these now.
+    minPay: 'Minimum Payment AutoPay Terms',
+    statementBalancePay: 'Full Statement Balance AutoPay Terms',
   },
   referFriend: {
     byInvitingDisclaimer:
@@ -62,12 +64,13 @@ export const settingsTexts = {
     share: 'Share',
     shareMessage: (referralLink: string) =>
       `Check out the Tovra credit card. They're not even paying me for sending you this, I just genuinely think you'd like it. Use this link to apply: ${referralLink}`,
+
+    // No page shows these now.
     shareTheLove: 'Share the love',
   },
   settingsSections: {
     addApplePay: 'Add card to Apple Wallet',
     addGooglePay: 'Add card to Google Pay',
-    autopay: 'AutoPay',
     cantChangeAddress: (supportLink: ReactNode) =>
       richText(
         'For security reasons, you can`t make changes to your address right now. Click ',
@@ -88,7 +91,6 @@ export const settingsTexts = {
     },
     /** The words of the link in `cantChangeAddress`. */
     cantChangeAddressLink: 'here',
-    contact: 'Contact',
     feedbackModalTitle: 'What do you think about the Tovra app?',
     /** Names of fields as they stand inside sentences. */
     fields: {
@@ -107,9 +109,13 @@ export const settingsTexts = {
       title: (fieldName: string) => `Edit ${fieldName}`,
     },
     notificationCenter: 'Notifications',
-    other: 'Other',
     personal: 'Personal',
     resetPassword: 'Reset password',
+
+    // No page shows these now.
+    autopay: 'AutoPay',
+    contact: 'Contact',
+    other: 'Other',
     security: 'Security',
   },
 } as const;

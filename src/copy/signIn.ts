@@ -28,7 +28,6 @@ export const signInTexts = {
   loginSetupLink: 'Create a password',
   logOut: 'Log out',
   logout: 'Logout',
-  newPasswordFooter: 'Password must be at least 8 characters and use at least one number.',
   newPasswordHeader: "Let's create a new password.",
   passwordUpdated: 'Your password has been updated!',
   phoneNumberUpdatedNotification: 'Your phone number has been updated!',
@@ -36,10 +35,8 @@ export const signInTexts = {
   updateEmailLogoutSessionDisclaimer:
     'You will be logged out of all active sessions and will need to re-login after updating your email.',
   updateYourEmailAddress: 'Update your email',
-  updateYourPhoneNumber: 'Update your phone number',
 
   login: {
-    biometricAuthErrorMessage: 'Please use your password to log in',
     emailInput: 'Email text input',
     forgotPassword: 'Forgot password',
     hide: 'hide',
@@ -57,6 +54,9 @@ export const signInTexts = {
     show: 'show',
     showOrHidePassword: (showOrHide: string) => `${showOrHide} password`,
     toggleBiometrics: (type: BiometricsType | null) => `Toggle ${type} id`,
+
+    // No page shows these now.
+    biometricAuthErrorMessage: 'Please use your password to log in',
   },
   loginScreenMessages: {
     fromEmailUpdate: 'Email updated successfully',
@@ -113,4 +113,8 @@ export const signInTexts = {
     verifyWithPhone: (fieldName: string, phoneNumber: string) =>
       `To update your ${fieldName}, you'll need to verify your identity using your phone number ${phoneNumber}.`,
   },
+
+  // No page shows these now.
+  newPasswordFooter: 'Password must be at least 8 characters and use at least one number.',
+  updateYourPhoneNumber: 'Update your phone number',
 } as const;

@@ -8,7 +8,6 @@ export const validationTexts = {
     address: 'Address cannot include special characters',
     allFieldsRequired: 'All fields are required',
     bankAccountType: 'Choose an account type to continue',
-    digits: 'Must be all numbers.',
     emailMatch: 'Emails must match',
     existingNickname: 'You already have an account with the same nickname. Please choose another nickname.',
     institutionName: 'Enter bank name to continue',
@@ -17,11 +16,14 @@ export const validationTexts = {
       `Must be at least ${count} ${unit}${count > 1 ? 's' : ''}.`,
     oneDigit: 'Must contain one number',
     passwordMatch: 'Passwords must match',
-    phone: (count = MAX_PHONE_LENGTH) => `Must be a valid phone number (${count} numbers long)`,
     poBox: 'May not be a PO Box',
     requiredWithPrefix: (label: string) => `${label} required`,
     routingNumber: 'Routing number must be 9 digits',
     unmatchingAccountNumbers: "Account numbers don't match.",
     zipCode: 'Zip code must be 5 digits',
+
+    // No page shows these now.
+    digits: 'Must be all numbers.',
+    phone: (count = MAX_PHONE_LENGTH) => `Must be a valid phone number (${count} numbers long)`,
   },
 } as const;

@@ -75,8 +75,10 @@ export const zentTexts = {
         buttonText: 'Great!',
         dateOffered: (date: string) => `on ${date}.`,
         description: 'Your credit limit increased to',
-        originally: (amount: string) => `Originally ${amount}`,
         title: 'Challenge Completed!',
+
+        // No page shows these now.
+        originally: (amount: string) => `Originally ${amount}`,
       },
       onTrack: 'Stay on track to unlock your credit limit increase',
       success: {
@@ -88,7 +90,6 @@ export const zentTexts = {
     },
     /** Colour and icon beside it tell whether the score rose or fell. */
     monthlyCreditScoreUpdate: (scoreChange: number) => `${Math.abs(scoreChange)} this month`,
-    nextUpdate: 'Next update ',
     notification: {
       awaitingStatement: 'Your Zent payments will start when you receive your first statement.',
       confirmingIncrease: "We're confirming your limit increase.",
@@ -146,5 +147,8 @@ export const zentTexts = {
         'When it is available, you’ll see the minimum score you need to meet to claim your limit increase after hitting your payment streak. ',
       updatedOn: (date: string) => `Updated on ${date}`,
     },
+
+    // No page shows these now.
+    nextUpdate: 'Next update ',
   },
 } as const;

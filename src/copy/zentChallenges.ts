@@ -15,14 +15,16 @@ export const zentChallengeTexts = {
       title: 'Link a bank account',
     },
     challengeCompleteModal: {
-      dashboardPage: {
-        buttonText: 'Go to Zent',
-        description: 'You completed a Zent challenge. Check out your new badge on the Zent page.',
-      },
       title: 'Way to go!',
       zentPage: {
         buttonText: 'Awesome',
         description: 'You completed a Zent challenge and earned a new badge.',
+      },
+
+      // No page shows these now.
+      dashboardPage: {
+        buttonText: 'Go to Zent',
+        description: 'You completed a Zent challenge. Check out your new badge on the Zent page.',
       },
     },
     challenges: {
