@@ -1,4 +1,5 @@
 import {getAuthToken, removeAuthToken, STORAGE_KEY, setAuthToken} from '../authToken';
+import {tabStore} from '../browserStore';
 import {outsideServices} from '../outsideServices';
 import {sessionStore} from '../sessionStore';
 import {followOtherTabs} from '.';
@@ -20,6 +21,15 @@ test.each([
   followOtherTabs(restart);
   dispatchEvent(new StorageEvent('storage', {key, oldValue, newValue}));
   expect(restart).toHaveBeenCalledTimes(restarts);
+});
+
+test('a tab with a session of its own goes on, whoever signs in elsewhere', () => {
+  const restart = jest.fn();
+  followOtherTabs(restart);
+  tabStore.set(STORAGE_KEY, tokenOf('ada'));
+  dispatchEvent(new StorageEvent('storage', {key: STORAGE_KEY, oldValue: tokenOf('ada'), newValue: null}));
+  expect(restart).not.toHaveBeenCalled();
+  tabStore.remove(STORAGE_KEY);
 });
 
 test.each([
