@@ -1,15 +1,24 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 import {type ActionType, actionTypes} from '#/actions/actionTypes';
 import {createActionFromSchema} from '#/actions/operationSchema';
 import {getScheduledPaymentsAction} from '#/actions/requests';
 import {getScheduledPayments} from '#/api/payments';
 import {getPayments} from '#/api/paymentsService';
+import {isOperationInFlightSelectorV2} from '#/selectors/operations';
 import type {HttpFailure} from '#/services/http';
 
 /** Asks for the payments to come again, those of both services. Pages show that they wait. */
 export function* refreshScheduledPayment() {
-  yield* put(createActionFromSchema('getPayments'));
   yield* put(getScheduledPaymentsAction());
+}
+
+/**
+ * The older service's list takes the place of all payments that were made in this session. Those of the payments service
+ * are not in it, and would be made again if their own list did not come along.
+ */
+export function* readPaymentsToo() {
+  const isAskedFor = yield* select(isOperationInFlightSelectorV2('getPayments'));
+  if (!isAskedFor) yield* put(createActionFromSchema('getPayments'));
 }
 
 /** The payments service's list anew, behind the back of the page. Gives the failure, if there was one. */

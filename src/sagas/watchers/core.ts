@@ -10,7 +10,7 @@ import {formSubmitSaga} from '../formSubmitSaga';
 import {memberRepricingDecisionSubmitSaga} from '../memberRepricingDecisionSubmitSaga';
 import {recordModalClosed, recordModalViewed} from '../modalAnalyticsSaga';
 import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notificationToastSaga';
-import {refreshScheduledPayment} from '../paymentLists';
+import {readPaymentsToo, refreshScheduledPayment} from '../paymentLists';
 import {postLoginModalsSaga} from '../postLoginModalsSaga';
 import {failuresWithUnknownOutcome, readWithNextPageSaga} from '../readWithNextPageSaga';
 import {refreshCard} from '../refreshCardSaga';
@@ -75,6 +75,7 @@ export const coreWatchers: readonly Watcher[] = [
     task: checkAutopaySettings,
   },
   {types: failuresWithUnknownOutcome, mode: 'every', task: readWithNextPageSaga},
+  {types: actionTypes.GET_SCHEDULED_PAYMENTS_REQUESTED, mode: 'every', task: readPaymentsToo},
   // The payment that AutoPay had scheduled will not be made.
   {types: actionTypes.DISABLE_AUTOPAY_SUCCEEDED, mode: 'latest', task: refreshScheduledPayment},
   {
