@@ -174,8 +174,11 @@ test('a member whose address is held fast hears of the e-mail only when it was a
   await expect(page.getByText('We will send instructions to your email')).toBeVisible();
   await page.getByRole('button', {name: 'Got it'}).click();
 
-  await answerNext(email, 'GET api/user/address-change-instructions', 'failure');
+  const lateFailure = {delayMs: 1500, status: 500};
+  await answerNext(email, 'GET api/user/address-change-instructions', lateFailure);
   await proveOneself(page, 'Mailing info');
+  await expect(page.getByRole('button', {name: 'Got it'})).toBeVisible();
+  await expect(page.getByText('We will send instructions to your email')).toBeHidden();
   await expect(page.getByText(GENERIC_ERROR)).toBeVisible();
   await expect(page.getByText('We will send instructions to your email')).toBeHidden();
 });

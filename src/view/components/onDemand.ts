@@ -1,5 +1,5 @@
 import {retry} from 'es-toolkit/function';
-import {type ComponentType, lazy} from 'react';
+import {type ComponentType, createElement, lazy} from 'react';
 
 const preloads: (() => Promise<unknown>)[] = [];
 
@@ -14,10 +14,17 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
     return loaded;
   }
   preloads.push(preload);
-  return Object.assign(
-    lazy(() => (loaded ? answerAtOnce(loaded) : preload())),
-    {preload},
-  );
+
+  const lazyPart = () => lazy(() => (loaded ? answerAtOnce(loaded) : preload().catch(failOnce)));
+  let Part = lazyPart();
+  /** React keeps a failure for good. Once it has shown, the next visit fetches anew. */
+  function failOnce(error: unknown): never {
+    setTimeout(() => {
+      Part = lazyPart();
+    }, 1000);
+    throw error;
+  }
+  return Object.assign((props: Props) => createElement(Part, props), {preload});
 }
 
 /** Fetches whatever has not shown yet, one after the other. What fails is fetched when it shows. */

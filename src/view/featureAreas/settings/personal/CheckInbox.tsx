@@ -3,6 +3,7 @@ import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
 import {GENERIC_ERROR_MESSAGE} from '#/copy/messages';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
@@ -12,22 +13,17 @@ import theme from '#/view/styles/theme';
 
 /** Sends a member to the inbox, where it says how to change the address; unless that e-mail could not be asked for. */
 export function CheckInbox({cancelAction}: {cancelAction: () => void}) {
-  const hasFailed = useFetchStatus('sendNewUserAddressChangeInstructions') === FETCH_STATUS.FAIL;
+  const status = useFetchStatus('sendNewUserAddressChangeInstructions');
   return (
     <ModalSheet>
       <View style={styles.band}>
         <CustomImage alt="" height={175} source={IMAGE_SOURCES.handWithPhone} width={175} />
       </View>
       <ModalBody aria-live="polite" style={styles.body}>
-        {hasFailed ? (
-          <Text align="center">{GENERIC_ERROR_MESSAGE}</Text>
+        {status === FETCH_STATUS.FETCHING ? (
+          <LoadingSpinner />
         ) : (
-          <>
-            <ModalHeadline>{copy.verifyContact.checkInbox}</ModalHeadline>
-            <Text align="center" color="darkGray" weight="thin">
-              {copy.verifyContact.checkInboxInstructions}
-            </Text>
-          </>
+          <Outcome hasFailed={status === FETCH_STATUS.FAIL} />
         )}
       </ModalBody>
       <ModalButtonSection
@@ -42,6 +38,18 @@ export function CheckInbox({cancelAction}: {cancelAction: () => void}) {
     </ModalSheet>
   );
 }
+
+const Outcome = ({hasFailed}: {hasFailed: boolean}) =>
+  hasFailed ? (
+    <Text align="center">{GENERIC_ERROR_MESSAGE}</Text>
+  ) : (
+    <>
+      <ModalHeadline>{copy.verifyContact.checkInbox}</ModalHeadline>
+      <Text align="center" color="darkGray" weight="thin">
+        {copy.verifyContact.checkInboxInstructions}
+      </Text>
+    </>
+  );
 
 const styles = StyleSheet.create({
   band: {alignItems: 'center', backgroundColor: theme.colors.lightestGreen, paddingVertical: 24},
