@@ -2,12 +2,11 @@ import {StyleSheet, View} from 'react-native';
 import {activateModal} from '#/actions/creators';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
-import {areChargesKnownSelector} from '#/selectors/accountData';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
-import {estimateInterest, interestOutlookSelector} from './estimatedInterest';
+import {estimateInterest, interestOutlookSelector, isInterestKnownSelector} from './estimatedInterest';
 
 interface EstimatedInterestProps {
   paymentAmount: number;
@@ -18,7 +17,7 @@ interface EstimatedInterestProps {
 export function EstimatedInterest({paymentAmount, paymentDate}: EstimatedInterestProps) {
   const dispatch = useAppDispatch();
   const outlook = useAppSelector(interestOutlookSelector);
-  const isKnown = useAppSelector(areChargesKnownSelector);
+  const isKnown = useAppSelector(isInterestKnownSelector);
   const interest = isKnown ? estimateInterest(outlook, {amount: paymentAmount, date: paymentDate}) : null;
   return (
     <CardRow padding={[2, 1.5, 2.5]} testID="EstimatedInterestTestID">

@@ -8,6 +8,8 @@ import {MINIMUM_STATEMENT_INTEREST_ACCRUAL_DOLLARS} from '#/constants/payments';
 import {TransactionTypeId} from '#/constants/transactions';
 import {calendarDayOf, dayKeyOf} from '#/reducers/root/businessDates';
 import type {Transaction} from '#/reducers/root/transactions';
+import type {RootState} from '#/reducers/root/types';
+import {areChargesKnownSelector} from '#/selectors/accountData';
 import {aprSelector} from '#/selectors/card';
 import {createDaySelector} from '#/selectors/createDaySelector';
 import {postedPaymentsAfterClosedStatementSelector} from '#/selectors/processorPayments';
@@ -15,6 +17,7 @@ import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
 import {
   billingCycleFromDateSelector,
   billingCycleToDateSelector,
+  closedStatementBalanceSelector,
   closedStatementPaymentDueDateSelector,
   closedStatementSelector,
   dateToTransactionsSelector,
@@ -129,6 +132,12 @@ export const interestOutlookSelector = createDaySelector(
     };
   },
 );
+
+/** False while an answer lacks something that the interest of a balance depends on. */
+export const isInterestKnownSelector = (state: RootState): boolean =>
+  areChargesKnownSelector(state) &&
+  (!closedStatementBalanceSelector(state) ||
+    (aprSelector(state) !== null && closedStatementPaymentDueDateSelector(state) !== null));
 
 type InterestOutlook = NonNullable<ReturnType<typeof interestOutlookSelector>>;
 

@@ -2,18 +2,25 @@ import {renewToday} from '#/constants/dates';
 import {i2cAprIdType, TransactionTypeId} from '#/constants/transactions';
 import {TransactionResponseFactory} from '#/mocks/factories/transactions';
 import {stateAfter} from '#/testing/stateAfter';
-import {estimateInterest, interestOutlookSelector} from './estimatedInterest';
+import {estimateInterest, interestOutlookSelector, isInterestKnownSelector} from './estimatedInterest';
 
 interface Situation {
-  apr?: number;
+  apr?: number | null;
+  dueDate?: string | null;
   interestAccrued?: number;
   scheduledPayments?: object[];
   transactions?: {amount: string; businessDate: string; transactionTypeId?: TransactionTypeId}[];
 }
 
 /** A statement of 1,000 dollars, due on 18 April. Its open cycle has thirty days from 26 March on. */
-function outlookOf({apr = 24, interestAccrued = 0, scheduledPayments = [], transactions = []}: Situation) {
-  const state = stateAfter({
+function stateOf({
+  apr = 24,
+  dueDate = '2024-04-18',
+  interestAccrued = 0,
+  scheduledPayments = [],
+  transactions = [],
+}: Situation) {
+  return stateAfter({
     GET_CARD_SUCCEEDED: {apr},
     GET_SCHEDULED_PAYMENTS_SUCCEEDED: {scheduledPayments},
     GET_STATEMENT_SUCCEEDED: {
@@ -21,7 +28,7 @@ function outlookOf({apr = 24, interestAccrued = 0, scheduledPayments = [], trans
         {statementDate: '2024-04-26'},
         {
           aprDetails: {aprDetail: [{aprId: i2cAprIdType.PurchaseApr, interestAccrued: -interestAccrued}]},
-          paymentDueDate: '2024-04-18',
+          paymentDueDate: dueDate,
           statementBalance: -1000,
           statementDate: '2024-03-26',
           statementDateFrom: '2024-02-26',
@@ -38,8 +45,9 @@ function outlookOf({apr = 24, interestAccrued = 0, scheduledPayments = [], trans
       })),
     },
   });
-  return interestOutlookSelector(state);
 }
+
+const outlookOf = (situation: Situation) => interestOutlookSelector(stateOf(situation));
 
 const nothing = {amount: 0, date: new Date(2024, 2, 31, 12)};
 const pay = (amount: number, month = 2, day = 31) => ({amount, date: new Date(2024, month, day, 12)});
@@ -65,9 +73,17 @@ test.each<[string, Situation, {amount: number; date: Date}, number]>([
     8.234355,
   ],
   ['a rest too small for interest', {}, pay(980), 0],
-  ['an unknown rate', {apr: null as never}, nothing, 0],
+  ['an unknown rate', {apr: null}, nothing, 0],
 ])('%s', (_, situation, payment, interest) => {
   expect(estimateInterest(outlookOf(situation), payment)).toBeCloseTo(interest, 5);
+});
+
+test.each<[Situation, boolean]>([
+  [{}, true],
+  [{apr: null}, false],
+  [{dueDate: null}, false],
+])('whether interest can be foreseen with %j: %s', (situation, isKnown) => {
+  expect(isInterestKnownSelector(stateOf(situation))).toBe(isKnown);
 });
 
 test('credits count towards the balance when they post by the due day', () => {
