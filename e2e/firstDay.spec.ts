@@ -41,6 +41,11 @@ test('a new member sets everything up on the first day, whatever goes wrong', as
   await expect(page.getByText(GENERIC_ERROR)).toBeVisible();
   await button(page, 'Set up my account').dblclick();
 
+  await answerNext(email, 'POST api/institutions/link-token', 'failure');
+  await button(page, 'Add a bank account').click();
+  await button(page, 'Link account instantly').click();
+  // Nothing lies over the toast.
+  await page.getByText("Sorry, that didn't work. Please try again.").click({trial: true});
   await button(page, 'Add a bank account').click();
   await button(page, 'Link account instantly').click();
   await sheet(page).getByRole('button', {name: 'Link the bank'}).click();

@@ -18,9 +18,9 @@ interface BandedPageProps {
 /** A page outside the signed-in frame that asks something of the member: its content lies between two white bands. */
 export const BandedPage = ({children, foot, header}: BandedPageProps) => (
   <SafeAreaView>
-    <NotificationToastWrapper />
     <View role="banner" style={[styles.band, styles.header]}>
       {header}
+      <NotificationToastWrapper style={styles.toast} />
     </View>
     <Page>{children}</Page>
     <View role="contentinfo" style={[styles.band, styles.foot]}>
@@ -59,4 +59,5 @@ const styles = StyleSheet.create({
   header: {boxShadow: '0px 1px 2px rgba(0, 0, 0, 0.08)', zIndex: 1, ...stickyIn('top')},
   page: {backgroundColor: theme.colors.lightestGray},
   scrolled: {flexGrow: 1},
+  toast: Platform.OS === 'web' && {position: 'absolute', top: '100%'},
 });
