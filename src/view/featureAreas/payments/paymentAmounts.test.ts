@@ -64,6 +64,8 @@ test.each<[Debts, string]>([
   [{minimum: -10, statement: 0, current: 34.28}, 'CURRENT_BALANCE 34.28'],
   [{minimum: 0, current: 120}, 'CURRENT_BALANCE 120'],
   [{current: -80}, ''],
+  // A payment is on its way.
+  [{minimum: 25, statement: 120, current: 40}, 'MIN_PAY 25, CURRENT_BALANCE 40'],
 ])('%j offers %s', (debts, options) => {
   const texts = quickPaymentOptionsSelector(owing(debts)).map(
     ({amount, milestone}) => `${milestone} ${amount}`,

@@ -34,15 +34,16 @@ const debtsSelector = createSelector(
 
 const isMore = (amount: number, other: number) => dollarsToCents(amount) > dollarsToCents(other);
 
-/** At most three amounts, mostly each more than the one before. */
+/** At most three amounts, mostly each more than the one before, and none that would be refused as too much. */
 export const quickPaymentOptionsSelector = createSelector(
   [debtsSelector],
   ({current, minimum, pastDue, statement}) => {
     const {CURRENT_BALANCE, MIN_PAY, OVERDUE, STATEMENT_BALANCE} = PAYMENT_MILESTONE;
-    const options: QuickPaymentOption[] = [];
-    if (isMore(pastDue, 0)) options.push({amount: pastDue, milestone: OVERDUE});
-    if (isMore(minimum, pastDue)) options.push({amount: minimum, milestone: MIN_PAY});
-    if (isMore(statement, minimum)) options.push({amount: statement, milestone: STATEMENT_BALANCE});
+    const debts: QuickPaymentOption[] = [];
+    if (isMore(pastDue, 0)) debts.push({amount: pastDue, milestone: OVERDUE});
+    if (isMore(minimum, pastDue)) debts.push({amount: minimum, milestone: MIN_PAY});
+    if (isMore(statement, minimum)) debts.push({amount: statement, milestone: STATEMENT_BALANCE});
+    const options = debts.filter(({amount}) => !isMore(amount, current ?? amount));
     const largest = Math.max(0, ...options.map(({amount}) => amount));
     if (isMore(current ?? 0, largest)) options.push({amount: current!, milestone: CURRENT_BALANCE});
     return options.slice(0, 3);

@@ -23,7 +23,8 @@ export function CustomAmountContainer({askToPayLess, tracking}: CustomAmountCont
   const amountType = values.amountType as AmountType;
   const isCustomAmount = isCustom(amountType);
   useSetCustomAmountEffect(isCustomAmount);
-  if (!isCustomAmount) return null;
+  // The input selects the suggested amount when it appears.
+  if (!isCustomAmount || values.customAmount == null) return null;
 
   const paysMinimum = amountType === CUSTOM_AMOUNT_WITH_PAY_AT_LEAST_MINIMUM;
   return (

@@ -55,6 +55,8 @@ export function CustomAmountInputView({children, name}: CustomAmountInputViewPro
           placeholder="0"
           placeholderTextColor={color}
           returnKeyType="done"
+          // So what is typed at first takes the place of the suggested amount.
+          selectTextOnFocus={!isBlurred}
           style={styles.input}
           testID="CustomAmountInputView"
           type="number"
