@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   header: {boxShadow: '0px 1px 2px rgba(0, 0, 0, 0.08)', zIndex: 1, ...stickyIn('top')},
   page: {backgroundColor: theme.colors.lightestGray},
   scrolled: {flexGrow: 1},
-  toast: Platform.OS === 'web' && {position: 'absolute', top: '100%'},
+  toast: Platform.OS === 'web' ? {position: 'absolute', top: '100%'} : {},
 });
