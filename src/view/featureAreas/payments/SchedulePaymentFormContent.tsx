@@ -1,6 +1,6 @@
 import {startOfDay} from 'date-fns/startOfDay';
 import {useEffect, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {Keyboard, Platform, StyleSheet} from 'react-native';
 import {now} from '#/constants/dates';
 import {FormName} from '#/constants/formNames';
 import {getMinPaymentDate} from '#/constants/paymentDates';
@@ -93,6 +93,8 @@ export function SchedulePaymentFormContent({
   };
   const goOn = () => {
     if (isOnAmountStep) {
+      // Browsers end the typing with the press, phones keep the field and its keyboard.
+      if (Platform.OS !== 'web') Keyboard.dismiss();
       replacePastDate(getMinPaymentDate());
       setStep('dateAndAccount');
       coverLastPress();
