@@ -69,6 +69,11 @@ test('shows the error when banks or accounts could not be read, even while anoth
   expect(screen.queryByTestId('accountsScreen')).toBeNull();
 });
 
+test('typed-in accounts that could not be read are missed aloud', async () => {
+  await open(loaded({GET_PAYMENT_SOURCES_SUCCEEDED: {}, GET_PAYMENT_SOURCES_FAILED: {}}));
+  expect(screen.getByText(copy.payments.accountsError)).toBeTruthy();
+});
+
 test('the page shows once no offer can push its accounts down any more, or the accounts are there', async () => {
   const asked = {GET_CREDIT_LINE_UPGRADE_REQUESTED: {}, GET_FEATURE_FLAGS: {}};
   const answered = {

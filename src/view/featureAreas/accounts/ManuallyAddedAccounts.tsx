@@ -1,24 +1,28 @@
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
 import {
   manuallyAddedPaymentSourcesSelector,
   pendingPaymentSourcesListSelector,
 } from '#/selectors/linkedAccounts';
-import {isOperationInFlightSelector} from '#/selectors/operations';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
+import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {useAppSelector} from '#/view/hooks/store';
+import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import {ManuallyAddedAccountRow} from './ManuallyAddedAccountRow';
 import {PendingAccount} from './PendingAccount';
 
 /** The payment accounts that the member typed in, those first that still wait for their check. */
 export function ManuallyAddedAccounts() {
-  const isLoading = useAppSelector(state => isOperationInFlightSelector(state, 'paymentSources'));
+  const status = useFetchStatus('paymentSources');
   const accounts = useAppSelector(manuallyAddedPaymentSourcesSelector);
   const pendingAccounts = useAppSelector(pendingPaymentSourcesListSelector);
   const count = accounts.length + pendingAccounts.length;
-  if (isLoading) return <LoadingCard />;
-  if (count === 0) return null;
+  if (status === FETCH_STATUS.FETCHING) return <LoadingCard />;
+  if (count === 0) {
+    return status === FETCH_STATUS.FAIL ? <ErrorCard message={copy.payments.accountsError} /> : null;
+  }
   return (
     <Card>
       <CardRow
