@@ -24,7 +24,8 @@ function* post(requestMethod: (values: Feedback) => Promise<unknown>, values: ob
   const {APP_FEEDBACK_FAILED: failureActionType, APP_FEEDBACK_SUCCESSFUL: successActionType} = actionTypes;
   const payload = {failureActionType, requestMethod, shouldThrow: true, successActionType, values};
   try {
-    return Boolean(yield* call(doSimpleHttpCallSaga, {payload}));
+    yield* call(doSimpleHttpCallSaga, {payload});
+    return true;
   } catch {
     return false;
   }
