@@ -38,10 +38,7 @@ beforeEach(async () => {
     }),
   );
   await receiveCard({maxPaymentAmount: 100});
-  store.dispatch({
-    type: 'GET_PAYMENT_SOURCES_SUCCEEDED',
-    payload: {paymentSources: [PaymentSourceFactory.build({nickname: 'Everyday money'}), badPaymentSource]},
-  });
+  await receiveAccounts([PaymentSourceFactory.build({nickname: 'Everyday money'}), badPaymentSource]);
   await open();
 });
 
@@ -61,6 +58,9 @@ async function open() {
 
 const receiveCard = (card: object) =>
   act(async () => void store.dispatch({type: 'GET_CARD_SUCCEEDED', payload: {maxPaymentDate, ...card}}));
+
+const receiveAccounts = (paymentSources: object[]) =>
+  act(async () => void store.dispatch({type: 'GET_PAYMENT_SOURCES_SUCCEEDED', payload: {paymentSources}}));
 
 const pressText = (text: string) => act(async () => press(screen.getByText(text)));
 const enter = (amount: string) => act(async () => type(screen.getByTestId('CustomAmountInput'), amount));
@@ -107,6 +107,18 @@ test('linked banks that nobody can read hold the page for ten seconds', async ()
   expect(screen.queryByTestId('CustomAmountInput')).toBeNull();
   await act(async () => jest.advanceTimersByTime(10_000));
   expect(screen.getByTestId('CustomAmountInput')).toBeTruthy();
+});
+
+test('the usual account is chosen, though it comes after the member has gone on', async () => {
+  await act(async () => void leave());
+  await receiveAccounts([]);
+  await open();
+  await enter('50');
+  await pressText('Next');
+  expect(screen.queryByText('Everyday money')).toBeNull();
+  await receiveAccounts([PaymentSourceFactory.build({nickname: 'Everyday money'})]);
+  expect(screen.getByText('Everyday money')).toBeTruthy();
+  expect(shownAmount()).toBe('50');
 });
 
 test('a payment of nothing can not be made', async () => {

@@ -29,7 +29,7 @@ import {PaymentConfirmationModalContent} from './confirmation/PaymentConfirmatio
 import {DatePicker} from './date/DatePicker';
 import {FormStep} from './FormStep';
 import {HeaderCard} from './header/HeaderCard';
-import {isInvalidPaymentSource} from './initialValues';
+import {defaultPaymentSourceIdSelector, isInvalidPaymentSource} from './initialValues';
 
 export interface PaymentFormValues {
   /** Dollars. */
@@ -81,6 +81,13 @@ export function SchedulePaymentFormContent({
   useEffect(() => {
     if (isUntouched) restart?.();
   }, [isUntouched, restart]);
+
+  /** The accounts may come after the member has gone on. */
+  const defaultSourceId = useAppSelector(defaultPaymentSourceIdSelector);
+  const lacksSource = !isOnAmountStep && paymentSourceId === null && defaultSourceId !== null;
+  useEffect(() => {
+    if (lacksSource) setFieldValue('paymentSourceId', defaultSourceId);
+  }, [defaultSourceId, lacksSource, setFieldValue]);
 
   /** The error of a refused payment says nothing about another one. */
   const change = (name: keyof PaymentFormValues, value: unknown) => {
