@@ -1,3 +1,4 @@
+import {createActionFromSchema} from '#/actions/operationSchema';
 import {
   deleteBankAccount,
   deleteConnection,
@@ -10,6 +11,7 @@ import {
 } from '#/actions/requests';
 import type {HttpCallPayload, PayloadAction} from '#/actions/types';
 import {CardStatusCode} from '#/constants/card';
+import {getOperationStatuses} from '#/selectors/operations';
 import {isOffline} from '#/services/online';
 import {testBackEnd} from '#/testing/testBackEnd';
 import {createTestStore, type TestStore, until} from '#/testing/testStore';
@@ -121,3 +123,31 @@ describe.each<[string, string, () => Promise<unknown>]>([
     expect(new Set(sent())).toEqual(new Set([`${method} ${path}`]));
   });
 });
+
+test.each([
+  [
+    'card',
+    'api/card',
+    {status: CardStatusCode.OPEN},
+    () => send(updateCardStatus({cardStatus: CardStatusCode.LOST_CARD})),
+    () => app.state().card.status === CardStatusCode.LOST_CARD,
+  ],
+  [
+    'autopaySettings',
+    'api/autopay-settings',
+    {enabled: false},
+    () => app.submit('editAutopayWithCustomAmount', autopay),
+    () => app.state().autopaySettings.enabled,
+  ],
+] as const)(
+  'a reading of %s that began before a change does not undo it',
+  async (name, path, old, change, isMade) => {
+    server.control.addRule({changes: old, delayMs: 300, method: 'GET', path, times: 1});
+    app.dispatch(createActionFromSchema(name));
+    await until(() => server.requestsOf(path).length > 0);
+    await change();
+    await server.atRest();
+    await until(() => getOperationStatuses(app.state())[name] === 'SUCCESS');
+    expect(isMade()).toBe(true);
+  },
+);

@@ -12,6 +12,7 @@ import {recordModalClosed, recordModalViewed} from '../modalAnalyticsSaga';
 import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notificationToastSaga';
 import {readPaymentsToo, refreshScheduledPayment} from '../paymentLists';
 import {postLoginModalsSaga} from '../postLoginModalsSaga';
+import {changesOfRecords, readAgainSaga, recordRequests} from '../readAgainSaga';
 import {failuresWithUnknownOutcome, readWithNextPageSaga} from '../readWithNextPageSaga';
 import {refreshCard} from '../refreshCardSaga';
 import {updateUserSaga} from '../updateUserSaga';
@@ -22,6 +23,7 @@ import type {Watcher} from './types';
 const servedElsewhere: readonly ActionType[] = [
   actionTypes.CANCEL_PAYMENT_REQUESTED,
   actionTypes.UPDATE_MEMBER_REPRICING_DECISION,
+  ...recordRequests,
   ...linkedBankRequestWatchers.flatMap(watcher => (watcher.mode === 'always' ? [] : watcher.types)),
 ];
 
@@ -44,6 +46,8 @@ export const coreWatchers: readonly Watcher[] = [
     task: doSimpleHttpCallSaga,
     outlivesSession: ({type}) => serviceRequests.includes(type),
   },
+  ...recordRequests.map(types => ({types, mode: 'latest', task: doSimpleHttpCallSaga}) as const),
+  {types: changesOfRecords, mode: 'every', task: readAgainSaga},
   {types: actionTypes.CANCEL_PAYMENT_REQUESTED, mode: 'every', task: cancelPaymentSaga},
   {
     types: actionTypes.FORM_SUBMITTED,
