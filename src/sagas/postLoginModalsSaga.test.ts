@@ -34,6 +34,18 @@ test.each([
   ['late, whatever the identity', asked, late, ['paymentDueWarning']],
   ['late, and the other question fails', new Error('down'), late, ['paymentDueWarning']],
   ['late, with the card blocked already', notAsked, {...late, status: CardStatusCode.INACTIVE}, []],
+  [
+    'late, with the payment on its way',
+    notAsked,
+    {...late, delinquentDueAmount: 25, pendingPaymentsAmount: 25},
+    [],
+  ],
+  [
+    'late, with less than that on its way',
+    notAsked,
+    {...late, delinquentDueAmount: 25, pendingPaymentsAmount: 24.99},
+    ['paymentDueWarning'],
+  ],
   ['written off', asked, {...late, delinquentTotalDays: 181}, ['identityVerification']],
   ['on time', notAsked, {...late, isOverdue: false}, []],
 ])('a member who is %s', async (_, identityCheck, card, notices) => {

@@ -3,9 +3,11 @@ import {activateModal} from '#/actions/creators';
 import {memberRequiresIdentityCheck} from '#/api/verification';
 import {CardStatusCode} from '#/constants/card';
 import {ModalName} from '#/constants/modalNames';
+import type {RootState} from '#/reducers/root/types';
 import {isChargedOffOrBankruptSelector} from '#/selectors/accountStanding';
 import {cardStatusSelector, isOverdueSelector} from '#/selectors/card';
 import {suppressVerificationModalSelector} from '#/selectors/meta';
+import {isPastDueAmountInFlightSelector} from '#/selectors/paymentStatus';
 import {logError} from '#/services/logger';
 import {awaitOperations} from './awaitOperations';
 import {waitForFreePage} from './waitForFreePage';
@@ -14,16 +16,22 @@ import {waitForFreePage} from './waitForFreePage';
 export function* postLoginModalsSaga() {
   yield* awaitOperations(['card', 'getScheduledPayments', 'getUser']);
   const isIdentityCheckDue = yield* call(isIdentityCheckAskedFor);
-  const isPaymentDue =
-    (yield* select(isOverdueSelector)) &&
-    (yield* select(cardStatusSelector)) === CardStatusCode.OPEN &&
-    !(yield* select(isChargedOffOrBankruptSelector));
-  if (!isPaymentDue && !isIdentityCheckDue) return;
+  if (!isIdentityCheckDue && !(yield* select(isPaymentDueSelector))) return;
   yield* call(waitForFreePage);
-  yield* put(
-    activateModal({modalName: isPaymentDue ? ModalName.paymentDueWarning : ModalName.identityVerification}),
-  );
+  // The sheet that was open may have been that of the payment.
+  if (yield* select(isPaymentDueSelector)) {
+    yield* put(activateModal({modalName: ModalName.paymentDueWarning}));
+  } else if (isIdentityCheckDue) {
+    yield* put(activateModal({modalName: ModalName.identityVerification}));
+  }
 }
+
+/** Who is asked for a payment that is on its way pays twice. */
+const isPaymentDueSelector = (state: RootState) =>
+  isOverdueSelector(state) === true &&
+  cardStatusSelector(state) === CardStatusCode.OPEN &&
+  !isChargedOffOrBankruptSelector(state) &&
+  !isPastDueAmountInFlightSelector(state);
 
 /** A failure must not hide the warning of a late payment. */
 function* isIdentityCheckAskedFor() {

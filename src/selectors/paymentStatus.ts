@@ -128,6 +128,12 @@ function statementBalanceState(state: RootState) {
 export const inFlightPaymentsAmountSelector = (state: RootState) =>
   scheduledPaymentsTotalAmountThisCycleSelector(state) + (pendingProcessorPaymentAmountSelector(state) ?? 0);
 
+/** Payments that are on their way already make up for what is past due, though the back-end goes on saying so. */
+export function isPastDueAmountInFlightSelector(state: RootState): boolean {
+  const pastDueAmount = dollarsToCents(delinquentDueAmountSelector(state) ?? 0);
+  return pastDueAmount > 0 && dollarsToCents(inFlightPaymentsAmountSelector(state)) >= pastDueAmount;
+}
+
 /** Payments by check or through collections, which the card processor's list of payments leaves out. */
 export const checkOrCollectionsPaymentsAfterClosedStatementSelector = createSelector(
   [sortedTransactionsSelector, closedStatementDateSelector],
