@@ -13,12 +13,14 @@ export function* refreshScheduledPayment() {
 }
 
 /**
- * The older service's list takes the place of all payments that were made in this session. Those of the payments service
- * are not in it, and would be made again if their own list did not come along.
+ * The older service's list takes the place of all payments that were made in this session. One that is not in it would
+ * be made again: it is in the other service's list, or on its way, as the card processor and the card's figures say.
  */
-export function* readPaymentsToo() {
-  const isAskedFor = yield* select(isOperationInFlightSelectorV2('getPayments'));
-  if (!isAskedFor) yield* put(createActionFromSchema('getPayments'));
+export function* readOtherPayments() {
+  for (const name of ['getPayments', 'getProcessorPayments', 'card'] as const) {
+    const isAskedFor = yield* select(isOperationInFlightSelectorV2(name));
+    if (!isAskedFor) yield* put(createActionFromSchema(name));
+  }
 }
 
 /** The payments service's list anew, behind the back of the page. Gives the failure, if there was one. */

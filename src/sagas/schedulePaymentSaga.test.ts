@@ -6,6 +6,7 @@ import {noteOpenOrder, setRoute} from '#/actions/creators';
 import {cancelScheduledPayment} from '#/actions/requests';
 import {getPayments} from '#/api/paymentsService';
 import {getOperationStatuses} from '#/selectors/operations';
+import {inFlightPaymentsAmountSelector} from '#/selectors/paymentStatus';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
 import {testBackEnd} from '#/testing/testBackEnd';
 import {testMember, until} from '#/testing/testStore';
@@ -156,6 +157,19 @@ test('a payment stays listed on the next page, though the answer to the one befo
   await until(() => !isRead());
   await until(() => isRead() && getOperationStatuses(app.state()).getPayments === 'SUCCESS');
   expect(listed().map(({amount}) => amount)).toEqual([19.99, 40]);
+});
+
+test('a payment that is on its way by then counts as made on the next page', async () => {
+  choose(true);
+  const path = 'v2/payments/payments';
+  server.control.addRule({method: 'POST', path, isAnswerLost: true, times: 1});
+  server.control.addRule({method: 'GET', path, changes: {payments: [{status: 'SUBMITTED'}]}});
+  server.control.addRule({method: 'GET', path: 'api/card', changes: {pendingPaymentsAmount: 19.99}});
+  await pay();
+  app.dispatch(setRoute('/app'));
+  await server.atRest();
+  expect(listed()).toEqual([]);
+  expect(inFlightPaymentsAmountSelector(app.state())).toBe(19.99);
 });
 
 test('a payment that is on its way is known again, though its account is listed twice', async () => {

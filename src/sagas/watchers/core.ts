@@ -10,7 +10,7 @@ import {formSubmitSaga} from '../formSubmitSaga';
 import {memberRepricingDecisionSubmitSaga} from '../memberRepricingDecisionSubmitSaga';
 import {recordModalClosed, recordModalViewed} from '../modalAnalyticsSaga';
 import {actionTypesWithToast, raiseToastSaga, removeToastSaga} from '../notificationToastSaga';
-import {readPaymentsToo, refreshScheduledPayment} from '../paymentLists';
+import {readOtherPayments, refreshScheduledPayment} from '../paymentLists';
 import {postLoginModalsSaga} from '../postLoginModalsSaga';
 import {changesOfRecords, readAgainSaga, recordRequests} from '../readAgainSaga';
 import {failuresWithUnknownOutcome, readWithNextPageSaga} from '../readWithNextPageSaga';
@@ -79,7 +79,7 @@ export const coreWatchers: readonly Watcher[] = [
     task: checkAutopaySettings,
   },
   {types: failuresWithUnknownOutcome, mode: 'every', task: readWithNextPageSaga},
-  {types: actionTypes.GET_SCHEDULED_PAYMENTS_REQUESTED, mode: 'every', task: readPaymentsToo},
+  {types: actionTypes.GET_SCHEDULED_PAYMENTS_REQUESTED, mode: 'every', task: readOtherPayments},
   // The payment that AutoPay had scheduled will not be made.
   {types: actionTypes.DISABLE_AUTOPAY_SUCCEEDED, mode: 'latest', task: refreshScheduledPayment},
   {
