@@ -1,6 +1,5 @@
 import {expect, test} from '@playwright/test';
-import {fillInLogin, newMember, openSample} from './support/member';
-import {answerNext} from './support/testServer';
+import {openSample} from './support/member';
 
 test.beforeEach(async ({page}) => {
   await openSample(page, 201);
@@ -67,15 +66,4 @@ test('the browser’s back key returns to where the page was left', async ({page
 test('an address with a slash at its end leads to its page', async ({page}) => {
   await openSample(page, 201, '/app/verify-id/');
   await expect(page.getByRole('heading', {name: 'Verify your identity'})).toBeVisible();
-});
-
-test('a reloaded page has all its tabs before the back-end has named them', async ({page}) => {
-  const email = newMember(201);
-  await page.goto('/app');
-  await fillInLogin(page, email);
-  const tab = page.getByRole('link', {name: /^Zent/});
-  await expect(tab).toBeVisible();
-  await answerNext(email, 'GET api/feature-flags', 'silence');
-  await page.reload();
-  await expect(tab).toBeVisible();
 });

@@ -142,3 +142,13 @@ test('the keyboard alone leads through the activity', async ({page}) => {
   await page.keyboard.press('Escape');
   await expect(firstRow).toBeFocused();
 });
+
+test('a reloaded page has all its tabs before the back-end has named them', async ({page}) => {
+  const email = newMember(201);
+  await signIn(page, email);
+  const tab = page.getByRole('link', {name: /^Zent/});
+  await expect(tab).toBeVisible();
+  await answerNext(email, 'GET api/feature-flags', 'silence');
+  await page.reload();
+  await expect(tab).toBeVisible();
+});
