@@ -5,7 +5,7 @@ import {CardRow} from '#/view/components/atoms/CardRow';
 import {Modal} from '#/view/components/atoms/Modal';
 import {Text} from '#/view/components/atoms/Text';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
-import {useModal} from '#/view/hooks';
+import {useModal} from '#/view/hooks/useModal';
 import {ManageHiddenAccounts} from './ManageHiddenAccounts';
 import {ManageConnections} from './removal/ManageConnections';
 

@@ -25,9 +25,9 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle, ToggleStyle} from '#/view/components/atoms/Toggle';
-import {useRequest} from '#/view/hooks';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
+import {useRequest} from '#/view/hooks/useRequest';
 import {AccountFacts} from './AccountFacts';
 import {areNamesEqual} from './areNamesEqual';
 import {InstitutionBand} from './InstitutionBand';

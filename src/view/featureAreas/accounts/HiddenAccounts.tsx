@@ -15,7 +15,7 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle, ToggleStyle} from '#/view/components/atoms/Toggle';
-import {useRequest} from '#/view/hooks';
+import {useRequest} from '#/view/hooks/useRequest';
 
 interface HiddenAccountsProps {
   accounts: readonly AccountWithConnection[];

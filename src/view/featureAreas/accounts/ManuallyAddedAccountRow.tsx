@@ -6,8 +6,8 @@ import {getAccountName} from '#/selectors/getAccountName';
 import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
 import {Tag} from '#/view/components/atoms/Tag';
 import {InvalidPaymentSource} from '#/view/components/modals/InvalidPaymentSource';
-import {useModal} from '#/view/hooks';
 import {useAppDispatch} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
 
 /** A payment account that the member typed in. Pressing it tells what is wrong with it, or lets rename it. */
 export function ManuallyAddedAccountRow({account, isLast}: {account: PaymentSourceAccount; isLast: boolean}) {

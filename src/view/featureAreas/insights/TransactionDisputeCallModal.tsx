@@ -18,8 +18,8 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Toggle} from '#/view/components/atoms/Toggle';
-import {useRequest} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useRequest} from '#/view/hooks/useRequest';
 
 const {cta, subtitle, title} = copy.transactionDispute.callTovra;
 const TRACKING_LOCATION = 'transaction-dispute-call-tovra-modal';

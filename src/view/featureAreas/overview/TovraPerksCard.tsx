@@ -10,8 +10,8 @@ import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useOpenUrl} from '#/view/hooks';
 import {useAppDispatch} from '#/view/hooks/store';
+import {useOpenUrl} from '#/view/hooks/useOpenUrl';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 /** Offers a partner that compares insurances. */

@@ -10,8 +10,9 @@ import {FeedItem} from '#/view/components/atoms/FeedItem';
 import {LoadingItem} from '#/view/components/atoms/LoadingItem';
 import {Text} from '#/view/components/atoms/Text';
 import {ScheduledPaymentSheets} from '#/view/components/modals/ScheduledPaymentReport/ScheduledPaymentSheets';
-import {useModal, useToday} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
+import {useToday} from '#/view/hooks/useToday';
 import theme from '#/view/styles/theme';
 import {mapScheduledPaymentToItem, type ScheduledPaymentRow} from './scheduledPaymentRow';
 

@@ -7,8 +7,9 @@ import type {InterruptedPayment} from '#/services/interruptedPayment';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {ScheduledPaymentSheets} from '#/view/components/modals/ScheduledPaymentReport/ScheduledPaymentSheets';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
-import {useModal, useStopwatch} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
+import {useStopwatch} from '#/view/hooks/useStopwatch';
 import {SchedulePaymentForm} from './SchedulePaymentForm';
 
 interface PaymentSchedulerProps {

@@ -8,7 +8,7 @@ import {CardRow} from '#/view/components/atoms/CardRow';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useOpenUrl} from '#/view/hooks';
+import {useOpenUrl} from '#/view/hooks/useOpenUrl';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 /** Leads to a partner that compares insurances. */

@@ -23,8 +23,9 @@ import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {Text} from '#/view/components/atoms/Text';
-import {useAutoPayModal, useFetchStatus} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useAutoPayModal} from '#/view/hooks/useAutoPayModal';
+import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import {ListRow} from './ListRow';
 import {SwitchRow} from './SwitchRow';
 

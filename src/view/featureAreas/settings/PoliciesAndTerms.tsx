@@ -14,8 +14,8 @@ import {
   ModalTitle,
 } from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {useCardProgram} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useCardProgram} from '#/view/hooks/useCardProgram';
 
 const LOCATION = 'policies-and-terms';
 

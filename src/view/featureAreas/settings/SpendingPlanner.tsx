@@ -13,8 +13,8 @@ import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {Text} from '#/view/components/atoms/Text';
 import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
-import {useFetchStatus} from '#/view/hooks';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import {ListRow} from './ListRow';
 import {SwitchRow} from './SwitchRow';
 

@@ -8,8 +8,10 @@ import {
   zentPaymentStreakSelector,
 } from '#/selectors/zent';
 import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
-import {useCardProgram, useFeatureFlag, useFetchStatus} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useCardProgram} from '#/view/hooks/useCardProgram';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import {CreditIncreaseCard} from './CreditIncreaseCard';
 import {CreditLimitIncreasePendingCard} from './CreditLimitIncreasePendingCard';
 import {LineIncreaseOfferCard} from './offer/LineIncreaseOfferCard';

@@ -19,8 +19,8 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
-import {useRequest} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useRequest} from '#/view/hooks/useRequest';
 import {areNamesEqual} from '../areNamesEqual';
 import {TextInputWithPencil} from '../TextInputWithPencil';
 

@@ -1,8 +1,8 @@
 import {deleteBankAccount} from '#/actions/requests';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
-import {useRequest} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useRequest} from '#/view/hooks/useRequest';
 import {Notice} from './Notice';
 
 const {body, cta, header} = copy.accountManagement.deleteBankAccountConfirmation;

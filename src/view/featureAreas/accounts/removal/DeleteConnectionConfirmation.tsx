@@ -2,8 +2,8 @@ import {deleteConnection} from '#/actions/requests';
 import {copy} from '#/copy/copy';
 import {institutionAccountsWithConnectionSelector} from '#/selectors/linkedAccounts';
 import {modalDataSelector} from '#/selectors/modals';
-import {useRequest} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useRequest} from '#/view/hooks/useRequest';
 import {AccountsList} from './AccountsList';
 import {Notice} from './Notice';
 

@@ -1,8 +1,8 @@
 import {disableAutopay} from '#/actions/requests';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
-import {useRequest} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useRequest} from '#/view/hooks/useRequest';
 import {Notice} from './Notice';
 
 const {bodyHide, bodyRemove, header} = copy.accountManagement.disconnectAutopay;

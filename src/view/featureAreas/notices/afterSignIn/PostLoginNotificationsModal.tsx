@@ -14,9 +14,9 @@ import {whenNoSheetIsOpen} from '#/services/openSheets';
 import {Modal} from '#/view/components/atoms/Modal';
 import {CardSuspendedModalContent} from '#/view/components/modals/CardSuspended';
 import {onDemand} from '#/view/components/onDemand';
-import {useModal} from '#/view/hooks';
 import {useStore} from '#/view/hooks/reactRedux';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
 
 /** Shows the notices that are due when the home page opens, one after the other, each until it is answered. */
 export function PostLoginNotificationsModal() {

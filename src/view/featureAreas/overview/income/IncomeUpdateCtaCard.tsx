@@ -10,8 +10,10 @@ import {Modal} from '#/view/components/atoms/Modal';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 import {onDemand} from '#/view/components/onDemand';
-import {useFeatureFlag, useModal, useToday} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {useModal} from '#/view/hooks/useModal';
+import {useToday} from '#/view/hooks/useToday';
 
 const IncomeUpdateModalContent = onDemand(
   async () => (await import('#/view/components/modals/IncomeUpdate')).IncomeUpdateModalContent,

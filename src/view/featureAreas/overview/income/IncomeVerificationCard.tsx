@@ -20,8 +20,8 @@ import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
-import {useModal} from '#/view/hooks';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {LinkBankAccountModal} from './LinkBankAccountModal';
 

@@ -2,8 +2,8 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {Tag} from '#/view/components/atoms/Tag';
 import {InvalidPaymentSource} from '#/view/components/modals/InvalidPaymentSource';
-import {useModal} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
 import {AccountRow} from './AccountRow';
 import {invalidPaymentSourcesSelector} from './paymentSourceOptions';
 

@@ -3,7 +3,7 @@ import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
 import {Modal} from '#/view/components/atoms/Modal';
-import {useModal} from '#/view/hooks';
+import {useModal} from '#/view/hooks/useModal';
 import {ChoiceRow} from '../ChoiceRow';
 import {PaymentSourceSheet} from './PaymentSourceSheet';
 

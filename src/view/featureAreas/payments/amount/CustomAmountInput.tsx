@@ -9,7 +9,7 @@ import {keepFocus} from '#/view/components/atoms/keepFocus';
 import {PressableIcon} from '#/view/components/atoms/PressableIcon';
 import {Text} from '#/view/components/atoms/Text';
 import {useAmountTyping} from '#/view/components/useAmountTyping';
-import {useGetFocusValue} from '#/view/hooks';
+import {useGetFocusValue} from '#/view/hooks/useGetFocusValue';
 import {getTextSize} from '#/view/styles/textStyle';
 import theme from '#/view/styles/theme';
 import {trackAmountSubmit, trackClearAmountButtonPress, useTrackAmountInputChange} from './amountEvents';

@@ -23,8 +23,11 @@ import {
 } from '#/view/components/atoms/ModalLayout';
 import {Tag} from '#/view/components/atoms/Tag';
 import {Text} from '#/view/components/atoms/Text';
-import {useFeatureFlag, useLeaveForm, useLongWait, useToday} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {useLeaveForm} from '#/view/hooks/useLeaveForm';
+import {useLongWait} from '#/view/hooks/useLongWait';
+import {useToday} from '#/view/hooks/useToday';
 import theme from '#/view/styles/theme';
 import {useEverySecond} from '../useEverySecond';
 import {LowBalanceWarning} from './LowBalanceWarning';

@@ -14,8 +14,8 @@ import {rowFeedback} from '#/view/components/atoms/rowFeedback';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
-import {useToday} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useToday} from '#/view/hooks/useToday';
 import {RewardsIcon} from './RewardsIcon';
 import {getNextRate, getStatusLabel} from './tierProgress';
 

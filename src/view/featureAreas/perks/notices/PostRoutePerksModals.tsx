@@ -14,9 +14,9 @@ import {
 import {productInteractionSelector} from '#/selectors/productInteractions';
 import {whenNoSheetIsOpen} from '#/services/openSheets';
 import {Modal} from '#/view/components/atoms/Modal';
-import {useModal} from '#/view/hooks';
 import {useStore} from '#/view/hooks/reactRedux';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
 import {CashbackTierUnlocked} from './CashbackTierUnlocked';
 import {PerksEarned} from './PerksEarned';
 import {PerksIntro} from './PerksIntro';

@@ -4,7 +4,7 @@ import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
-import {useLongWait} from '#/view/hooks';
+import {useLongWait} from '#/view/hooks/useLongWait';
 import {RedemptionPicture, redemptionStyles} from './RedemptionPicture';
 
 /** Shows while the back-end redeems. */

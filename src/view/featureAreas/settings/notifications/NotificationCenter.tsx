@@ -7,8 +7,9 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
 import {Text} from '#/view/components/atoms/Text';
-import {useFeatureFlag, useFetchStatus} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import theme from '#/view/styles/theme';
 import {NotificationSelectors} from './NotificationSelectors';
 

@@ -8,9 +8,9 @@ import type {NotificationPreference} from '#/reducers/root/notificationPreferenc
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
 import {Text} from '#/view/components/atoms/Text';
-import {useRequest} from '#/view/hooks';
 import {useAppDispatch} from '#/view/hooks/store';
 import {useLargeTexts} from '#/view/hooks/useLargeTexts';
+import {useRequest} from '#/view/hooks/useRequest';
 import theme from '#/view/styles/theme';
 import {NotificationSelector, SelectorArea} from './NotificationSelector';
 

@@ -7,7 +7,7 @@ import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
-import {useFetchStatus} from '#/view/hooks';
+import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';
 

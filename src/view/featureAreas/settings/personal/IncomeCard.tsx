@@ -8,8 +8,10 @@ import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {Modal} from '#/view/components/atoms/Modal/Modal';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {onDemand} from '#/view/components/onDemand';
-import {useFeatureFlag, useFetchStatus, useModal} from '#/view/hooks';
 import {useAppSelector} from '#/view/hooks/store';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {useFetchStatus} from '#/view/hooks/useFetchStatus';
+import {useModal} from '#/view/hooks/useModal';
 import {DetailRow} from './DetailRow';
 
 const IncomeUpdateModalContent = onDemand(

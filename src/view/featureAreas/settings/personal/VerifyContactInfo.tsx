@@ -9,8 +9,8 @@ import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/compon
 import {DeprecatedModalHeader} from '#/view/components/atoms/ModalLayout/ModalHeader';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import {Text} from '#/view/components/atoms/Text';
-import {useFeatureFlag} from '#/view/hooks';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 interface VerifyContactInfoProps {

@@ -4,7 +4,7 @@ import {ModalName} from '#/constants/modalNames';
 import type {ZentChallenge} from '#/selectors/zentChallenges';
 import {Modal} from '#/view/components/atoms/Modal';
 import {Touchable} from '#/view/components/atoms/Touchable';
-import {useModal} from '#/view/hooks';
+import {useModal} from '#/view/hooks/useModal';
 import type {ChallengeModalProps} from './ChallengeSheet';
 import {challengeLooks} from './looks';
 import {ZentAutoPayChallengeModal} from './ZentAutoPayChallengeModal';

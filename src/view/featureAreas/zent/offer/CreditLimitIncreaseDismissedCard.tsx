@@ -3,7 +3,7 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Text} from '#/view/components/atoms/Text';
-import {useFeatureFlag} from '#/view/hooks';
+import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 
 const texts = copy.zent.limitIncrease.offerDismissed;
 

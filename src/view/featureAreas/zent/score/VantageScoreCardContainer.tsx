@@ -7,8 +7,8 @@ import {Modal} from '#/view/components/atoms/Modal';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {onDemand} from '#/view/components/onDemand';
 import {LoadingStepCard} from '#/view/components/ui/LoadingStepCard';
-import {useModal} from '#/view/hooks';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
 import {VantageMissingScoreCard} from './VantageMissingScoreCard';
 import {VantageScoreCard} from './VantageScoreCard';
 

@@ -7,7 +7,7 @@ import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {Modal} from '#/view/components/atoms/Modal';
 import {Text} from '#/view/components/atoms/Text';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
-import {useModal} from '#/view/hooks';
+import {useModal} from '#/view/hooks/useModal';
 import {PressableCardHeader} from '../PressableCardHeader';
 import {MonthStreak} from './MonthStreak';
 import {mapMonthStreakItems, monthPressTracking} from './monthStreak';

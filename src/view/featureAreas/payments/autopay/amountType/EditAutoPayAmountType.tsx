@@ -3,7 +3,7 @@ import {copy} from '#/copy/copy';
 import {clearAggregatorState} from '#/services/linkWidget/storage';
 import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalHeaderWithClose, ModalRow} from '#/view/components/atoms/ModalLayout';
-import {useModal} from '#/view/hooks';
+import {useModal} from '#/view/hooks/useModal';
 import {StepButtons, type StepProps} from '../StepButtons';
 import {AmountTypeSelector} from './AmountTypeSelector';
 import {ConfirmPayAtLeastMinimumContainer} from './ConfirmPayAtLeastMinimum';
