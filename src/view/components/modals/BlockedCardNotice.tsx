@@ -1,8 +1,8 @@
 import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
 import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -21,7 +21,7 @@ export const BlockedCardNotice = ({body, header, testID, ...buttons}: BlockedCar
         <CustomImage alt="" height={200} source={IMAGE_SOURCES.cardBlocked} width={200} />
       </ModalImageWrapper>
       <ModalRow borderBottomWidth="0px" style={styles.headline} thin>
-        <ModalHeadline>{header}</ModalHeadline>
+        <Headline>{header}</Headline>
       </ModalRow>
       <ModalRow borderBottomWidth="0px" thin>
         <ModalBodyText>{body}</ModalBodyText>

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
 import {AnimatedChildrenWrapper} from '#/view/components/ui/AnimatedChildrenWrapper';
 import {BandedPage, PageColumn} from '#/view/components/ui/BandedPage';
@@ -26,13 +26,13 @@ export const AccountNoticeLayout = ({buttons, children, header, title}: AccountN
     }
     header={
       <PageColumn style={styles.header}>
-        <ModalHeadline aria-level={1}>{header}</ModalHeadline>
+        <Headline aria-level={1}>{header}</Headline>
       </PageColumn>
     }
   >
     <AnimatedChildrenWrapper useDefaultPadding={false}>
       <PageColumn role="main" style={styles.notice}>
-        <ModalHeadline>{title}</ModalHeadline>
+        <Headline>{title}</Headline>
         {children}
       </PageColumn>
     </AnimatedChildrenWrapper>

@@ -8,7 +8,7 @@ import {clearAggregatorState} from '#/services/linkWidget/storage';
 import {CenteredView} from '#/view/components/atoms/CenteredView';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBody, ModalButtonSection, ModalHeader, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
@@ -51,7 +51,7 @@ export function AddBankAccount({cancelAction, showHeader = true}: AddBankAccount
         <CenteredView>
           <CustomImage alt="" height={54} source={IMAGE_SOURCES.bankLogos} width={189} />
         </CenteredView>
-        <ModalHeadline align="center">{texts.mainDescription}</ModalHeadline>
+        <Headline align="center">{texts.mainDescription}</Headline>
         {benefits.map(([icon, text]) => (
           <View key={icon} style={styles.benefit}>
             <FontIcon color="blue" iconName={icon} size="medium" />

@@ -12,7 +12,7 @@ import {creditLineUpgradeSelector} from '#/selectors/user';
 import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks/store';
@@ -42,7 +42,7 @@ function Offer({offer, trackingLocation}: {offer: CreditLineUpgrade; trackingLoc
       <CardRow
         label={
           <View style={styles.texts}>
-            <ModalHeadline>{texts.title}</ModalHeadline>
+            <Headline>{texts.title}</Headline>
             {expirationDate && (
               <Text color="gray" size="small">
                 {texts.subtitle(format(expirationDate, DATE_FORMAT_SHORT_EASY))}

@@ -3,16 +3,16 @@ import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS, SUPPORT_EMAIL, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {Card} from '#/view/components/atoms/Card';
 import {FontIcon, type FontIconProps} from '#/view/components/atoms/FontIcon';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Link} from '#/view/components/atoms/Link';
 import {LinkText} from '#/view/components/atoms/LinkText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Text} from '#/view/components/atoms/Text';
 
 /** Tells a member whose identity has to be verified whom to turn to. */
 export const IdentityVerification = () => (
   <Card>
     <View style={styles.content}>
-      <ModalHeadline>{copy.identityVerification.contact.header}</ModalHeadline>
+      <Headline>{copy.identityVerification.contact.header}</Headline>
       <Text color="gray">{copy.identityVerification.contact.body}</Text>
       <ContactLink iconName="ic_telephone" text={SUPPORT_PHONE_NUMBER_STRING} to={dynamic.phoneSupport} />
       <ContactLink iconName="ic_envelope" text={SUPPORT_EMAIL} to={dynamic.mailToSupport} />

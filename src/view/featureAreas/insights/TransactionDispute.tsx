@@ -14,8 +14,8 @@ import {modalDataSelector} from '#/selectors/modals';
 import {userSelector} from '#/selectors/user';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Link} from '#/view/components/atoms/Link';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {
   closeButton,
   ModalBody,
@@ -56,7 +56,7 @@ export function TransactionDispute({cancelAction, ...props}: TransactionDisputeP
     <ModalSheet>
       <ModalBody>
         <ModalRow thin>
-          <ModalHeadline>{title}</ModalHeadline>
+          <Headline>{title}</Headline>
         </ModalRow>
         {isPending ? (
           <Refusal>{cantDisputePending}</Refusal>

@@ -6,8 +6,8 @@ import {cardStatusSelector} from '#/selectors/card';
 import {isFreezeControlHiddenSelector} from '#/selectors/cardFreeze';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {openBySystem} from '#/services/openBySystem';
+import {Headline} from '#/view/components/atoms/Headline';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {
   closeButton,
   ModalBody,
@@ -37,7 +37,7 @@ export function TransactionDisputeCallModal({cancelAction}: {cancelAction: () =>
     <ModalSheet>
       <ModalBody>
         <ModalRow thin>
-          <ModalHeadline>{title}</ModalHeadline>
+          <Headline>{title}</Headline>
         </ModalRow>
         <ModalRow thin>
           <Text color="gray">{advice(phoneNumber)}</Text>

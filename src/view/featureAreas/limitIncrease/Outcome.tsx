@@ -4,7 +4,7 @@ import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {Card} from '#/view/components/atoms/Card';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 import type {Tracking} from '#/view/components/atoms/trackedPress';
@@ -29,7 +29,7 @@ export function Outcome({children, notes, picture, title, tracking}: OutcomeProp
     <>
       <Card style={styles.card}>
         <CustomImage alt="" height={143} resizeMode="contain" source={picture} width={143} />
-        <ModalHeadline align="center">{title}</ModalHeadline>
+        <Headline align="center">{title}</Headline>
         {children}
         {notes.map(note => (
           <Text align="center" color="gray" key={note} style={styles.note}>

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {allocatedCreditLimitSelector} from '#/selectors/card';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Text} from '#/view/components/atoms/Text';
 import {FeatureCard} from '#/view/components/ui/FeatureCard';
 import {useAppSelector} from '#/view/hooks/store';
@@ -23,7 +23,7 @@ export function CreditIncreaseCard() {
 
 const CreditIncreaseLabel = ({creditLimit}: {creditLimit: number}) => (
   <View style={styles.label}>
-    <ModalHeadline>{texts.title}</ModalHeadline>
+    <Headline>{texts.title}</Headline>
     <Text>{texts.onTrack}</Text>
     <Text color="gray" size="small">
       {texts.currentLimit.text(creditLimit)}

@@ -3,7 +3,7 @@ import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {Animation} from '#/view/components/atoms/Animation';
 import {Card} from '#/view/components/atoms/Card';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Separator} from '#/view/components/atoms/Separator';
 import {Text} from '#/view/components/atoms/Text';
@@ -18,7 +18,7 @@ export function CreditLimitIncreasePendingCard() {
   return (
     <Card style={styles.card}>
       <Animation loop source={limitIncreasePendingAnimation} style={styles.picture} />
-      <ModalHeadline align="center">{texts.title}</ModalHeadline>
+      <Headline align="center">{texts.title}</Headline>
       <View style={styles.wide}>
         <Separator fullWidth />
       </View>

@@ -11,8 +11,8 @@ import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {formatDollarsDisplay} from '#/services/format';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Link} from '#/view/components/atoms/Link';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -44,7 +44,7 @@ export function ScheduledPaymentDetails({
       </View>
       <ModalBody>
         <View style={styles.headline}>
-          <ModalHeadline align="center">{texts.paymentScheduled}</ModalHeadline>
+          <Headline align="center">{texts.paymentScheduled}</Headline>
           <Text size="xxl" style={styles.amount} weight="thin">
             {formatDollarsDisplay(amount)}
           </Text>

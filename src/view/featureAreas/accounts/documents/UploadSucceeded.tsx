@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
 import {Animation} from '#/view/components/atoms/Animation';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import uploadSuccess from '../../../../../assets/animations/uploadSuccess.json';
@@ -12,7 +12,7 @@ export const UploadSucceeded = ({cancelAction}: {cancelAction: () => void}) => (
   <>
     <ModalBody style={styles.body}>
       <Animation source={uploadSuccess} style={styles.animation} />
-      <ModalHeadline align="center">{texts.uploadSucceededTitle}</ModalHeadline>
+      <Headline align="center">{texts.uploadSucceededTitle}</Headline>
       <Text align="center">{texts.uploadSucceededInstructions}</Text>
     </ModalBody>
     <ModalButtonSection

@@ -8,7 +8,7 @@ import {logError} from '#/services/logger';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import type {FormContentProps} from '#/view/components/atoms/Form';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {DeprecatedModalHeader, ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -76,7 +76,7 @@ export function VerificationRequired({
             source={IMAGE_SOURCES.uploadDocument}
             width={64}
           />
-          <ModalHeadline align="center">{texts.verificationRequired}</ModalHeadline>
+          <Headline align="center">{texts.verificationRequired}</Headline>
           <Text align="center" color="gray">
             {Platform.OS === 'web' ? (
               <>

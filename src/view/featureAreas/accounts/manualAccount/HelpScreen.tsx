@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -14,7 +14,7 @@ export const HelpScreen = ({cancelAction}: {cancelAction: () => void}) => (
   <>
     <ModalBody style={styles.body}>
       <ModalRow borderBottomWidth="0px" style={styles.head} thin verticalizeContent>
-        <ModalHeadline accessibilityRole="header">{texts.helpHeader}</ModalHeadline>
+        <Headline accessibilityRole="header">{texts.helpHeader}</Headline>
         <ModalBodyText>{texts.helpBody}</ModalBodyText>
       </ModalRow>
       <ModalRow borderBottomWidth="0px" style={styles.row} thin>

@@ -5,7 +5,7 @@ import {copy} from '#/copy/copy';
 import type {FormContentProps} from '#/view/components/atoms/Form';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {FormError} from '#/view/components/atoms/Form/FormError';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import {Text} from '#/view/components/atoms/Text';
@@ -55,7 +55,7 @@ export function ManuallyAddAccountContent({
     <>
       <ModalBody style={styles.body}>
         <View style={styles.head}>
-          <ModalHeadline accessibilityRole="header">{texts.header}</ModalHeadline>
+          <Headline accessibilityRole="header">{texts.header}</Headline>
           {step === 'form' && (
             <>
               <Text size="small">{texts.disclosurev2}</Text>

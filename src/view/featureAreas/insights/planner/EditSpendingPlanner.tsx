@@ -7,9 +7,9 @@ import {isOperationInFlightSelector, operationErrorSelector} from '#/selectors/o
 import {chargesThisMonthSelector, spendingPlanSelector} from '#/selectors/spendingSummary';
 import {normalizeTypedAmount} from '#/services/money';
 import {AmountInput} from '#/view/components/atoms/AmountInput';
+import {Headline} from '#/view/components/atoms/Headline';
 import {LoadingBar} from '#/view/components/atoms/LoadingBar';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {
   ModalBody,
   ModalButtonSection,
@@ -54,7 +54,7 @@ export function EditSpendingPlanner({cancelAction}: {cancelAction: () => void}) 
     <ModalSheet>
       <ModalBody>
         <ModalRow thin>
-          <ModalHeadline>{title}</ModalHeadline>
+          <Headline>{title}</Headline>
         </ModalRow>
         <ModalRow thin>
           {isSaving ? (

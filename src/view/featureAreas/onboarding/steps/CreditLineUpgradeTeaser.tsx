@@ -4,7 +4,7 @@ import type {CreditLineUpgrade} from '#/reducers/root/user';
 import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Text} from '#/view/components/atoms/Text';
 
 const {bodyLanding, teaser} = copy.onboarding.creditLineUpgrade;
@@ -14,7 +14,7 @@ type TeaserProps = Pick<CreditLineUpgrade, 'offeredLimitMax' | 'offeredLimitMin'
 /** Holds the limit of today against the one that a linked bank would bring. */
 export const CreditLineUpgradeTeaser = ({offeredLimitMax, offeredLimitMin, originalLimit}: TeaserProps) => (
   <View style={styles.step}>
-    <ModalHeadline>{bodyLanding}</ModalHeadline>
+    <Headline>{bodyLanding}</Headline>
     <View>
       <Card>
         <View style={styles.limit}>

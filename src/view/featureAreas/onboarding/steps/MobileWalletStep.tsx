@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {userFullNameSelector} from '#/selectors/user';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Text} from '#/view/components/atoms/Text';
 import {AddToWalletWidget} from '#/view/components/ui/AddToWalletWidget';
 import {CreditCard} from '#/view/components/ui/CreditCard';
@@ -16,7 +16,7 @@ export function MobileWalletStep() {
   return (
     <OnboardingStepWrapper testID="onboarding-mobile-wallet">
       <View style={[styles.texts, breakpoints.min('tablet') && styles.centered]}>
-        <ModalHeadline>{texts.body}</ModalHeadline>
+        <Headline>{texts.body}</Headline>
         <Text color="gray">{texts.bodySubtitle}</Text>
       </View>
       <View style={styles.card}>

@@ -15,8 +15,8 @@ import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {openBySystem} from '#/services/openBySystem';
 import {Card} from '#/view/components/atoms/Card';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Modal} from '#/view/components/atoms/Modal';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
@@ -39,7 +39,7 @@ export function IncomeVerificationCard() {
           <ModalImageWrapper style={styles.picture}>
             <CustomImage alt="" height={48} source={IMAGE_SOURCES.incomeVerification} width={48} />
           </ModalImageWrapper>
-          <ModalHeadline align="center" text={`${texts.title1}\n${texts.title2}`} />
+          <Headline align="center" text={`${texts.title1}\n${texts.title2}`} />
           <Text align="center" size="small" weight="thick">
             {`${texts.subtitle1} ${texts.subtitle2}`}
           </Text>

@@ -5,9 +5,9 @@ import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {setAggregatorState} from '#/services/linkWidget/storage';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Link} from '#/view/components/atoms/Link';
 import {LinkText} from '#/view/components/atoms/LinkText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalHeader, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppDispatch} from '#/view/hooks/store';
@@ -37,7 +37,7 @@ export function LinkBankAccountModal({cancelAction}: {cancelAction?: () => void}
       />
       <ModalBody style={styles.body}>
         <CustomImage alt="" height={54} source={IMAGE_SOURCES.bankLogos} width={189} />
-        <ModalHeadline align="center">{linkYourBankAccount}</ModalHeadline>
+        <Headline align="center">{linkYourBankAccount}</Headline>
         <Text align="center">{incomeVerificationDescription}</Text>
         <Link onPress={linkBank} tracking={{location: TRACKING_LOCATION, trigger: 'link-account'}}>
           <LinkText>{incomeVerificationSignIn}</LinkText>

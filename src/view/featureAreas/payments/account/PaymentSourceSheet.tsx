@@ -3,8 +3,8 @@ import {FormName} from '#/constants/formNames';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {Field, Form} from '#/view/components/atoms/Form';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
 import {useAppSelector} from '#/view/hooks/store';
@@ -81,7 +81,7 @@ function PaymentSources({
     return (
       <>
         <ModalRow thin>
-          <ModalHeadline>{copy.payments.accountsErrorTitle}</ModalHeadline>
+          <Headline>{copy.payments.accountsErrorTitle}</Headline>
         </ModalRow>
         <ModalRow thin>
           <ModalBodyText>{copy.payments.accountsError}</ModalBodyText>
@@ -93,7 +93,7 @@ function PaymentSources({
   return (
     <>
       <ModalRow thin>
-        <ModalHeadline>{copy.paymentSourceHeader}</ModalHeadline>
+        <Headline>{copy.paymentSourceHeader}</Headline>
       </ModalRow>
       <ModalRow thin>
         <ModalBodyText>{copy.paymentSourceBody}</ModalBodyText>

@@ -5,8 +5,8 @@ import {ModalName} from '#/constants/modalNames';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {AutopayPicture} from './AutopayPicture';
@@ -34,7 +34,7 @@ export function AutopayIntro({cancelAction}: {cancelAction: () => void}) {
       <ModalBody testID={TEST_ID}>
         <AutopayPicture />
         <View style={styles.words}>
-          <ModalHeadline>{texts.title}</ModalHeadline>
+          <Headline>{texts.title}</Headline>
           <ModalBodyText>{texts.subtitle}</ModalBodyText>
         </View>
       </ModalBody>

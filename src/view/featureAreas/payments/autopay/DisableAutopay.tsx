@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {FormOrFirstFieldError} from '#/view/components/atoms/Form';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {AutopayPicture} from './AutopayPicture';
 import type {StepProps} from './StepButtons';
@@ -19,7 +19,7 @@ export const DisableAutopay = ({onCancel, onSubmit, submitting = false, tracking
     <ModalBody testID="autopay-disable-modal">
       <AutopayPicture />
       <View style={styles.words}>
-        <ModalHeadline>{texts.title}</ModalHeadline>
+        <Headline>{texts.title}</Headline>
         <ModalBodyText>{texts.subtitle}</ModalBodyText>
         <FormOrFirstFieldError hasTopPadding={false} />
       </View>

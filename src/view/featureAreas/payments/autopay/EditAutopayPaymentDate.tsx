@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {Field} from '#/view/components/atoms/Form';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBody, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {AutopayDatePicker} from './AutopayDatePicker';
 import {FormFields} from './formRules';
@@ -16,7 +16,7 @@ export const EditAutopayPaymentDate = ({onCancel, paymentDate, ...step}: EditAut
   <View testID="edit-autopay-payment-date">
     <ModalBody>
       <ModalRow thin>
-        <ModalHeadline>{copy.autopay.paymentDateTitle}</ModalHeadline>
+        <Headline>{copy.autopay.paymentDateTitle}</Headline>
       </ModalRow>
       <ModalRow style={{paddingHorizontal: 0}} thin>
         <Field

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {clearAggregatorState} from '#/services/linkWidget/storage';
 import {Field} from '#/view/components/atoms/Form';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBody, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {type GroupOption, SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
 import {PendingPaymentSources} from '../account/PendingPaymentSources';
@@ -34,7 +34,7 @@ export function EditAutopayPaymentSource({
     <View testID="edit-autopay-payment-source">
       <ModalBody>
         <ModalRow thin>
-          <ModalHeadline>{copy.autopay.paymentSourceTitle}</ModalHeadline>
+          <Headline>{copy.autopay.paymentSourceTitle}</Headline>
         </ModalRow>
         <PendingPaymentSources onOpenUpload={onLeave} trackingLocation={location} />
         <Field

@@ -8,9 +8,9 @@ import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Headline} from '#/view/components/atoms/Headline';
 import {LoadingCard} from '#/view/components/atoms/LoadingCard';
 import {Modal} from '#/view/components/atoms/Modal';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
@@ -74,7 +74,7 @@ export function CashbackSummaryCard({
           <CardRow padding={[3, 1.5, 2]}>
             <View style={styles.head}>
               <View style={styles.balance}>
-                <ModalHeadline color="darkGray">{headers.available}</ModalHeadline>
+                <Headline color="darkGray">{headers.available}</Headline>
                 <Text color="green" size="xxl" testID="current-balance-text" weight="thick">
                   {formatDollarsDisplay(balance)}
                 </Text>

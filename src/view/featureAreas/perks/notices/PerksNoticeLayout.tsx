@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {
   ModalBody,
   ModalButtonSection,
@@ -24,7 +24,7 @@ export const PerksNoticeLayout = ({button, picture, testID, text, title}: PerksN
     <ModalBody>
       <ModalRow borderBottomWidth="0px" style={styles.content} verticalizeContent>
         {picture}
-        {title ? <ModalHeadline align="center">{title}</ModalHeadline> : null}
+        {title ? <Headline align="center">{title}</Headline> : null}
         {text ? (
           <Text align="center" color="gray">
             {text}

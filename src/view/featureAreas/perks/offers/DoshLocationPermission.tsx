@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {
   ModalBody,
   ModalButtonSection,
@@ -43,7 +43,7 @@ export function DoshLocationPermission() {
               width={width}
             />
           </View>
-          <ModalHeadline style={styles.title}>{title}</ModalHeadline>
+          <Headline style={styles.title}>{title}</Headline>
           <Text color="gray">{subtitle}</Text>
         </ModalRow>
       </ModalBody>

@@ -1,15 +1,15 @@
 import {StyleSheet} from 'react-native';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 /** What the green sheets of a redemption show: a coin in a hand, and how far it has come. */
 export const RedemptionPicture = ({title}: {title: string}) => (
   <>
     <CustomImage alt="" height={162} source={IMAGE_SOURCES.cashbackRedeemedModal} width={149} />
-    <ModalHeadline align="center" testID="styled-header-text">
+    <Headline align="center" testID="styled-header-text">
       {title}
-    </ModalHeadline>
+    </Headline>
   </>
 );
 

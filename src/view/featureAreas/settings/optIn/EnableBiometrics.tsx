@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {biometricsSelector} from '#/selectors/meta';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {useAppSelector} from '#/view/hooks/store';
@@ -18,7 +18,7 @@ export function EnableBiometrics({cancelAction}: {cancelAction: () => void}) {
         <ModalRow style={styles.header} thin>
           <FontIcon color="blue" iconName={type === 'face' ? 'ic_id_face_on' : 'ic_id_touch_on'} />
           <View style={styles.text}>
-            <ModalHeadline>{header}</ModalHeadline>
+            <Headline>{header}</Headline>
           </View>
         </ModalRow>
         <ModalRow borderBottomWidth="0px" thin>

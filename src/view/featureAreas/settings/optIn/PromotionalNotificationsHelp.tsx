@@ -1,6 +1,6 @@
 import {copy} from '#/copy/copy';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
 
 /** Tells how to stop promotional e-mails, which only the e-mails themselves can. */
@@ -8,7 +8,7 @@ export const PromotionalNotificationsHelp = ({cancelAction}: {cancelAction: () =
   <ModalSheet>
     <ModalBody>
       <ModalRow thin>
-        <ModalHeadline>{texts.header}</ModalHeadline>
+        <Headline>{texts.header}</Headline>
       </ModalRow>
       <ModalRow borderBottomWidth="0px" thin>
         <ModalBodyText>{texts.body}</ModalBodyText>

@@ -3,8 +3,8 @@ import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
 import {GENERIC_ERROR_MESSAGE} from '#/copy/messages';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Headline} from '#/view/components/atoms/Headline';
 import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {useFetchStatus} from '#/view/hooks/useFetchStatus';
@@ -44,7 +44,7 @@ const Outcome = ({hasFailed}: {hasFailed: boolean}) =>
     <Text align="center">{GENERIC_ERROR_MESSAGE}</Text>
   ) : (
     <>
-      <ModalHeadline>{copy.verifyContact.checkInbox}</ModalHeadline>
+      <Headline>{copy.verifyContact.checkInbox}</Headline>
       <Text align="center" color="darkGray" weight="thin">
         {copy.verifyContact.checkInboxInstructions}
       </Text>

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Text} from '#/view/components/atoms/Text';
 import {FeatureCard} from '#/view/components/ui/FeatureCard';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
@@ -13,7 +13,7 @@ export const WelcomeToZentCard = () => (
     image={<CustomImage alt="" height={100} source={IMAGE_SOURCES.welcomeToZent} width={100} />}
     label={
       <View style={styles.label}>
-        <ModalHeadline>{title}</ModalHeadline>
+        <Headline>{title}</Headline>
         <Text>{description}</Text>
       </View>
     }

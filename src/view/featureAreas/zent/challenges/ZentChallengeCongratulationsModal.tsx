@@ -2,7 +2,7 @@ import {Platform, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {Animation} from '#/view/components/atoms/Animation';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {Text} from '#/view/components/atoms/Text';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
@@ -25,7 +25,7 @@ export const ZentChallengeCongratulationsModal = ({
     <Animation loop resizeMode="cover" source={congratulations} style={styles.background} />
     <View style={styles.content}>
       <CustomImage alt="" height={144} source={IMAGE_SOURCES.zentChallengeCongratulations} width={144} />
-      <ModalHeadline>{copy.zentv2.challengeCompleteModal.title}</ModalHeadline>
+      <Headline>{copy.zentv2.challengeCompleteModal.title}</Headline>
       <Text align="center">{description}</Text>
     </View>
     <ModalButtonSection

@@ -1,7 +1,7 @@
 import {copy} from '#/copy/copy';
 import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Text} from '#/view/components/atoms/Text';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 
@@ -12,7 +12,7 @@ export function CreditLimitIncreaseDismissedCard() {
   const isAutoAccepting = useFeatureFlag('ZENT_AUTO_ACCEPT');
   return (
     <Card>
-      <CardRow label={<ModalHeadline>{texts.title}</ModalHeadline>} padding={[2, 1.5]} withBorder />
+      <CardRow label={<Headline>{texts.title}</Headline>} padding={[2, 1.5]} withBorder />
       <CardRow
         label={<Text size="small">{isAutoAccepting ? texts.body_B : texts.body}</Text>}
         padding={[2, 1.5]}

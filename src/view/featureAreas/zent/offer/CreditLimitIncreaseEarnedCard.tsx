@@ -8,9 +8,9 @@ import type {LineIncreaseOffer} from '#/reducers/root/zent';
 import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/atoms/Card';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {Headline} from '#/view/components/atoms/Headline';
 import {LinkText} from '#/view/components/atoms/LinkText';
 import {Modal} from '#/view/components/atoms/Modal';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {RequestErrorText} from '#/view/components/atoms/RequestErrorText';
 import {Tag} from '#/view/components/atoms/Tag';
@@ -54,7 +54,7 @@ export function CreditLimitIncreaseEarnedCard({
       <VerticalReveal keepChildrenMounted revealed={!isSending} unrevealedHeight={0}>
         <View style={styles.offer}>
           <View style={styles.words}>
-            <ModalHeadline align="center">{texts.title}</ModalHeadline>
+            <Headline align="center">{texts.title}</Headline>
             <Text align="center">{texts.description}</Text>
           </View>
           <Tag color="lightGray" text={texts.expiry(offer.daysRemainingToExpire)} textTransform="none" />

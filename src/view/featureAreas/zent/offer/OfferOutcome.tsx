@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Card} from '#/view/components/atoms/Card';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
 
 interface OfferOutcomeProps extends Pick<PressableProps, 'href' | 'onPress' | 'text' | 'tracking'> {
@@ -14,7 +14,7 @@ interface OfferOutcomeProps extends Pick<PressableProps, 'href' | 'onPress' | 't
 export const OfferOutcome = ({children, picture, title, ...buttonProps}: OfferOutcomeProps) => (
   <Card style={styles.card}>
     {picture}
-    <ModalHeadline align="center">{title}</ModalHeadline>
+    <Headline align="center">{title}</Headline>
     {children}
     <View style={styles.button}>
       <Pressable {...buttonProps} color="black" fontSize="large" />

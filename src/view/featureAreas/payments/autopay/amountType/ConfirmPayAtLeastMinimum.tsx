@@ -3,8 +3,8 @@ import {AmountType} from '#/constants/payments';
 import {copy} from '#/copy/copy';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {useFormContext} from '#/view/components/atoms/Form/FormContext';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
 import {ModalBody, ModalButtonSection, ModalHeader} from '#/view/components/atoms/ModalLayout';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {FormFields} from '../formRules';
@@ -42,7 +42,7 @@ export const ConfirmPayAtLeastMinimum = ({turnOff, turnOn}: ConfirmPayAtLeastMin
     <ModalBody>
       <View style={styles.content}>
         <CustomImage alt="" height={143} source={IMAGE_SOURCES.headsUp} width={143} />
-        <ModalHeadline>{texts.heading}</ModalHeadline>
+        <Headline>{texts.heading}</Headline>
         <ModalBodyText style={styles.words}>{texts.description}</ModalBodyText>
       </View>
     </ModalBody>

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {clearAggregatorState} from '#/services/linkWidget/storage';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBody, ModalHeaderWithClose, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {useModal} from '#/view/hooks/useModal';
 import {StepButtons, type StepProps} from '../StepButtons';
@@ -19,7 +19,7 @@ export function EditAutoPayAmountType({onCancel, ...step}: StepProps) {
     clearAggregatorState();
     onCancel();
   };
-  const title = <ModalHeadline>{copy.autopay.amountTypeTitle}</ModalHeadline>;
+  const title = <Headline>{copy.autopay.amountTypeTitle}</Headline>;
   return (
     <View testID="edit-autopay-amount-type">
       {!formValid && (

@@ -6,7 +6,7 @@ import {copy} from '#/copy/copy';
 import {autopayAmountText} from '#/selectors/autopayAmountText';
 import {autopayEnabledSelector} from '#/selectors/autopaySettings';
 import {FormOrFirstFieldError} from '#/view/components/atoms/Form';
-import {ModalHeadline} from '#/view/components/atoms/ModalHeadline';
+import {Headline} from '#/view/components/atoms/Headline';
 import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
 import {Toggle} from '#/view/components/atoms/Toggle';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
@@ -58,7 +58,7 @@ export function EditAutoPaySummary({
     <View testID="edit-autopay-summary">
       <ModalBody>
         <ModalRow thin>
-          <ModalHeadline>{copy.autopay.summaryTitle}</ModalHeadline>
+          <Headline>{copy.autopay.summaryTitle}</Headline>
           {isEnabled && (
             <Toggle
               accessibilityLabel={copy.autopay.title}
