@@ -1,5 +1,6 @@
 import {Provider} from 'react-redux';
-import {getScheduledPaymentsAction, updateConnections} from '#/actions/requests';
+import {setPlaidOAuthState} from '#/actions/creators';
+import {updateConnections} from '#/actions/requests';
 import * as institutions from '#/api/institutions';
 import * as payments from '#/api/payments';
 import * as paymentsService from '#/api/paymentsService';
@@ -92,10 +93,10 @@ test('a payment left half-way comes back once, and not when the page is built an
   jest.spyOn(interruptedPayment, 'get').mockResolvedValueOnce(interrupted);
   await open();
   expect(shownAmount()).toBe('45.50');
-  const payload = {scheduledPayments: []};
-  jest.mocked(payments.getScheduledPayments).mockReturnValueOnce(new Promise(() => {}));
-  await act(async () => void store.dispatch(getScheduledPaymentsAction()));
-  await act(async () => void store.dispatch({type: 'GET_SCHEDULED_PAYMENTS_SUCCEEDED', payload}));
+  // The page makes way while a bank is being linked.
+  for (const oauthStateId of ['left for the bank', null]) {
+    await act(async () => void store.dispatch(setPlaidOAuthState({oauthStateId})));
+  }
   expect(shownAmount()).toBe('100');
 });
 
