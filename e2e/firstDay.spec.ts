@@ -132,6 +132,19 @@ test('a new member skips every step, and finds at home what was left out', async
   await expect(sheet(page)).toHaveAccessibleName('Activate your card');
 });
 
+test('the back key leads to the set-up again after a start at which the new member was not known', async ({
+  page,
+}) => {
+  const email = newMember(101);
+  await signIn(page, email);
+  await expect(button(page, 'Set up my account')).toBeVisible();
+  await answerNext(email, 'GET api/user', 'failure');
+  await page.reload();
+  await expect(page.getByText('Current Balance')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Set up my account')).toBeVisible();
+});
+
 test('a member activates a renewed card at the fourth attempt', async ({page}) => {
   const email = newMember(303);
   await signIn(page, email);

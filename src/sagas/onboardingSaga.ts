@@ -3,9 +3,10 @@ import {actionTypes} from '#/actions/actionTypes';
 import {setRoute} from '#/actions/creators';
 import {getOnboardingStepAction, getUser} from '#/actions/requests';
 import type {AppAction} from '#/actions/types';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import {routerPaths} from '#/constants/routerPaths';
-import {isOperationInFlightSelectorV2} from '#/selectors/operations';
+import {getOperationStatuses, isOperationInFlightSelectorV2} from '#/selectors/operations';
 import {routerLocationSelector} from '#/selectors/router';
 import {isUserOnboardedSelector, onboardingStepSelector} from '#/selectors/user';
 import {logError} from '#/services/logger';
@@ -32,6 +33,19 @@ export function* onboardingSaga() {
   yield* put(getOnboardingStepAction({currentStep}));
   yield* put(setRoute(routerPaths.onboarding));
   return true;
+}
+
+/**
+ * The browser's back key leads to the wizard, too. It has no step yet when the member's record could not be read at the
+ * start.
+ */
+export function* startOnboardingOnEntry() {
+  const {getOnboardingStep, getUser} = yield* select(getOperationStatuses);
+  const isMemberAsked = getUser === FETCH_STATUS.SUCCESS || getUser === FETCH_STATUS.FAIL;
+  const isStepAsked = getOnboardingStep !== FETCH_STATUS.NOT_YET_FETCHED;
+  const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
+  if (!isInWizard || !isMemberAsked || isStepAsked) return;
+  if (!(yield* call(onboardingSaga))) yield* put(setRoute(routerPaths.overview));
 }
 
 /**

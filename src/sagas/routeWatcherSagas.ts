@@ -14,6 +14,7 @@ import type {HistoryLocation} from '#/services/history/types';
 import {withoutQuery} from '#/services/urls';
 import {closeSheets} from './closeSheets';
 import {fetchInsightsData} from './fetchInsightsDataSaga';
+import {startOnboardingOnEntry} from './onboardingSaga';
 import {onEvents} from './onEvents';
 import {openRouteSaga} from './openRouteSaga';
 
@@ -21,6 +22,7 @@ import {openRouteSaga} from './openRouteSaga';
 export function* handleRouteChange({payload: {location}}: PayloadAction<{location: string}>) {
   analyticsEvents.SCREEN_VIEWED.record({pathname: withoutQuery(location)});
   if (Platform.OS === 'web') mirrorInHistory(location);
+  yield* call(startOnboardingOnEntry);
   yield* call(fetchInsightsOnEntry);
 }
 

@@ -1,11 +1,14 @@
 import {useEffect} from 'react';
 import {setRoute} from '#/actions/creators';
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {routerPaths} from '#/constants/routerPaths';
-import {isZentDecidedSelector} from '#/selectors/zent';
+import {isZentDecidedSelector, isZentOnSelector} from '#/selectors/zent';
 import {zentVersionSelector} from '#/selectors/zentChallenges';
+import {ErrorCard} from '#/view/components/atoms/ErrorCard';
 import {LoadingSkeleton} from '#/view/components/atoms/LoadingSkeleton';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
+import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import {useScreenViewedEvent} from '#/view/hooks/useScreenViewedEvent';
 import {ZentV2Screen} from './challenges/ZentV2Screen';
 import {useIncreaseConfetti} from './useIncreaseConfetti';
@@ -15,6 +18,8 @@ import {ZentV1Screen} from './ZentV1Screen';
 export function Zent() {
   const dispatch = useAppDispatch();
   const isTurnedOff = useFeatureFlag('ZENT') === false;
+  const haveFlagsFailed = useFetchStatus('getFeatureFlags') === FETCH_STATUS.FAIL;
+  const isOn = useAppSelector(isZentOnSelector);
   const isDecided = useAppSelector(isZentDecidedSelector);
   const version = useAppSelector(zentVersionSelector);
   useScreenViewedEvent(routerPaths.zent);
@@ -23,6 +28,8 @@ export function Zent() {
     if (isTurnedOff) dispatch(setRoute(routerPaths.overview));
   }, [dispatch, isTurnedOff]);
 
+  // Without the flags nobody knows whether the member takes part, and nothing of the programme is read.
+  if (haveFlagsFailed && !isOn) return <ErrorCard />;
   if (!isDecided) return <LoadingSkeleton />;
   return version === 'zentV2' || version === 'zentV2Challenges' ? <ZentV2Screen /> : <ZentV1Screen />;
 }

@@ -3,6 +3,7 @@ import type {TextInput} from 'react-native';
 import {sendActivationCardRequestAction} from '#/actions/requests';
 import type {ActivateCardAnswer} from '#/api/card';
 import {analyticsEvents} from '#/constants/analyticsEvents';
+import {NotificationTypes} from '#/constants/notifications';
 import {copy} from '#/copy/copy';
 import {CHANGE_NOT_CONFIRMED} from '#/copy/messages';
 import {
@@ -54,8 +55,10 @@ export function useActivation({boxCount, onSuccess}: ActivationOptions) {
       onFailure: () => setRefusal(null),
       onSuccess: answer => {
         const {active, ...reason} = (answer ?? {}) as Partial<ActivateCardAnswer>;
-        if (active) onSuccess?.();
-        else {
+        if (active) {
+          tellWhoLeft(copy.unfrozenCardNotification, NotificationTypes.SUCCESS);
+          onSuccess?.();
+        } else {
           setRefusal(reason);
           tellWhoLeft(CHANGE_NOT_CONFIRMED);
         }
