@@ -2,58 +2,31 @@ import {readdirSync} from 'node:fs';
 import {operationsMadeOnInitialLoad} from '#/reducers/root/meta/boundaryOperations';
 import {getOperationStatuses} from '#/selectors/operations';
 import * as logger from '#/services/logger';
-import {runtimeFlags} from '#/services/runtimeFlags';
-import {initialize} from '#/services/telemetry';
-import {INITIAL_PASSWORD} from '../../testServer/members';
-import {startTestServer} from '../../testServer/server';
+import {testBackEnd} from '#/testing/testBackEnd';
+import {createTestStore, type TestStore} from '#/testing/testStore';
 import {initialState} from './root';
 import type {RootState} from './root/types';
-import {type AppStore, createStoreFn} from './store';
 
 /** The real store with its real tasks against a back-end over HTTP, and no screen. */
 
-let server: Awaited<ReturnType<typeof startTestServer>>;
+const server = testBackEnd();
 
-beforeAll(async () => {
-  server = await startTestServer();
-  runtimeFlags.API = server.url;
-  const stored = new Map<string, string>();
-  initialize({
-    storageInterface: {
-      get: async key => stored.get(key) ?? null,
-      remove: async key => void stored.delete(key),
-      set: async (key, value) => void stored.set(key, value),
-    },
-  });
-});
-afterAll(() => server.close());
-
-async function signedIn(): Promise<AppStore> {
-  const store = createStoreFn();
-  const values = {email: 'persona-201@ex.test', password: INITIAL_PASSWORD};
-  await new Promise((resolve, reject) => {
-    store.dispatch({type: 'FORM_SUBMITTED', payload: {form: 'login', reject, resolve, values}});
-  });
-  const isLoading = () => Object.values(getOperationStatuses(store.getState())).includes('FETCHING');
-  await until(() => !isLoading());
-  return store;
-}
-
-async function until(isReached: () => boolean) {
-  while (!isReached()) await new Promise(resolve => setTimeout(resolve, 5));
+async function signedIn(): Promise<TestStore> {
+  const app = createTestStore();
+  await app.signIn('persona-201@ex.test');
+  return app;
 }
 
 const notLoaded = (state: RootState) =>
   operationsMadeOnInitialLoad.filter(name => getOperationStatuses(state)[name] !== 'SUCCESS');
 
 test('a session loads everything and leaves nothing behind', async () => {
-  const store = await signedIn();
-  expect(notLoaded(store.getState())).toEqual([]);
-  expect(store.getState().router.location).toBe('/app');
+  const app = await signedIn();
+  expect(notLoaded(app.state())).toEqual([]);
+  expect(app.route()).toBe('/app');
 
-  store.dispatch({type: 'LOGOUT', payload: {}});
-  await until(() => store.getState().router.location === '/login');
-  const {meta, router, ...slices} = store.getState();
+  await app.signOut();
+  const {meta, router, ...slices} = app.state();
   expect({...slices, meta: initialState.meta, router: initialState.router}).toEqual(initialState);
   expect(meta.boundaryOperations).toEqual(initialState.meta.boundaryOperations);
 });
@@ -69,8 +42,7 @@ const stateSelectors = readdirSync(`${__dirname}/../selectors`)
 
 test('whichever call fails, the member gets in, the rest is there and every selector has an answer', async () => {
   const logError = jest.spyOn(logger, 'logError');
-  server.control.clear();
-  await signedIn();
+  await (await signedIn()).signOut();
   const paths = new Set(server.control.requests.map(({path}) => path));
   paths.delete('api/login');
   expect(paths.size).toBeGreaterThan(operationsMadeOnInitialLoad.length);
@@ -79,7 +51,8 @@ test('whichever call fails, the member gets in, the rest is there and every sele
   for (const path of paths) {
     server.control.clear();
     server.control.addRule({path, status: 500});
-    const state = (await signedIn()).getState();
+    const app = await signedIn();
+    const state = app.state();
     if (state.router.location !== '/app') problems.push({path, location: state.router.location});
     if (notLoaded(state).length > 1) problems.push({path, notLoaded: notLoaded(state)});
     for (const [name, select] of stateSelectors) {
@@ -89,6 +62,7 @@ test('whichever call fails, the member gets in, the rest is there and every sele
         problems.push({path, name, error});
       }
     }
+    await app.signOut();
   }
   expect(problems).toEqual([]);
   expect(logError.mock.calls.filter(([, context]) => context?.startsWith('Uncaught'))).toEqual([]);
