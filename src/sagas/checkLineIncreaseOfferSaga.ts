@@ -1,7 +1,7 @@
 import {call} from 'typed-redux-saga';
 import {getZentLineIncreaseOffer} from '#/actions/requests';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
-import {checkCard} from './refreshCardSaga';
+import {readQuietly} from './readQuietly';
 
 /**
  * Reads the offer again when the member's decision seems to have failed: it may have arrived all the same, or the offer
@@ -9,5 +9,5 @@ import {checkCard} from './refreshCardSaga';
  */
 export function* checkLineIncreaseOffer() {
   yield* call(doSimpleHttpCallSaga, getZentLineIncreaseOffer());
-  yield* call(checkCard);
+  yield* readQuietly('card');
 }

@@ -17,8 +17,8 @@ import {logError} from '#/services/logger';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {mapVerificationStatusToErrors} from './mapVerificationStatusToErrors';
+import {readQuietly} from './readQuietly';
 import {spawnInSession} from './session';
-import {updatePaymentSources} from './updatePaymentSources';
 
 const {MustUploadDocumentsToVerify, NoData, Undefined} = BankAccountVerificationStatus;
 const texts = copy.bankAccountVerificationErrors;
@@ -29,7 +29,7 @@ export function* manuallyAddAccountSaga({payload}: FormTaskArgument<TypedBankAcc
   const openSheets = yield* select(modalsSelector);
   const answer: AddedBankAccountAnswer | undefined = yield* call(sendAccount, account);
   // It is added, though the answer doesn't name it. The list will.
-  if (!answer) yield* call(updatePaymentSources);
+  if (!answer) yield* readQuietly('paymentSources');
   const {bankAccountId, institutionName, verificationStatus} = answer ?? {};
   if (verificationStatus == null) {
     yield* put({type: actionTypes.MANUALLY_ADD_BANK_ACCOUNT_SUCCEEDED, openSheets, payload: answer});
@@ -41,7 +41,7 @@ export function* manuallyAddAccountSaga({payload}: FormTaskArgument<TypedBankAcc
     throw new FormRefusal(mapVerificationStatusToErrors(verificationStatus));
   }
   // The account waits among the others from now on, so that the member can send the documents later.
-  yield* spawnInSession(updatePaymentSources);
+  yield* spawnInSession(readQuietly, 'paymentSources');
   const lastFour = lastFourOf(account.accountNumber);
   throw new FormRefusal({data: {...data, bankAccountId, institutionName, lastFour}});
 }
@@ -68,7 +68,7 @@ const accountsSelector = ({paymentSources}: RootState) => paymentSources;
 
 /** The account may have been added though the answer got lost. It is then among the member's accounts. */
 function* findOutcome({accountNumber}: TypedBankAccount, known: PaymentSourcesState) {
-  yield* call(updatePaymentSources);
+  yield* readQuietly('paymentSources');
   const {paymentSources, pendingPaymentSources} = yield* select(accountsSelector);
   const findNew = <Account extends {id: number; lastFour: string}>(
     accounts: Record<string, Account>,

@@ -1,11 +1,7 @@
-import {call, put, select} from 'typed-redux-saga';
-import {type ActionType, actionTypes} from '#/actions/actionTypes';
+import {put, select} from 'typed-redux-saga';
 import {createActionFromSchema} from '#/actions/operationSchema';
 import {getScheduledPaymentsAction} from '#/actions/requests';
-import {getScheduledPayments} from '#/api/payments';
-import {getPayments} from '#/api/paymentsService';
 import {isOperationInFlightSelectorV2} from '#/selectors/operations';
-import type {HttpFailure} from '#/services/http';
 
 /** Asks for the payments to come again, those of both services. Pages show that they wait. */
 export function* refreshScheduledPayment() {
@@ -20,23 +16,5 @@ export function* readOtherPayments() {
   for (const name of ['getPayments', 'getProcessorPayments', 'card'] as const) {
     const isAskedFor = yield* select(isOperationInFlightSelectorV2(name));
     if (!isAskedFor) yield* put(createActionFromSchema(name));
-  }
-}
-
-/** The payments service's list anew, behind the back of the page. Gives the failure, if there was one. */
-export const readPayments = () => readList(getPayments, actionTypes.GET_PAYMENTS_SUCCEEDED);
-
-/** The same for the older service. */
-export const readScheduledPayments = () =>
-  readList(getScheduledPayments, actionTypes.GET_SCHEDULED_PAYMENTS_SUCCEEDED);
-
-/** A request action would have the page make way for a placeholder until the answer is there. */
-function* readList(request: () => Promise<unknown>, type: ActionType) {
-  try {
-    const payload = yield* call(request);
-    yield* put({type, payload});
-    return undefined;
-  } catch (error) {
-    return error as HttpFailure;
   }
 }

@@ -44,7 +44,7 @@ export function* handlePushOptOutSaga() {
 }
 
 /** Tells the back-end under which address this device gets its notices. */
-export function* storePushPermissions() {
+function* storePushPermissions() {
   if (!pushNotifications.isAvailable) return;
   try {
     const expoPushToken = yield* call(pushNotifications.getToken);

@@ -8,7 +8,7 @@ import {HTTPStatusCode, type HttpFailure} from '#/services/http';
 import {logError} from '#/services/logger';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
-import {updatePaymentSources} from './updatePaymentSources';
+import {readQuietly} from './readQuietly';
 
 interface BankDocumentValues extends ChosenDocument {
   /** The account that the document belongs to. */
@@ -37,7 +37,7 @@ function* sendDocument({bankAccountId, ...document}: BankDocumentValues) {
   if (!upload) throw new Error('Generate doc upload url failed');
   yield* call(uploadFileToPresignedS3Url, {...upload, file: mapFileToUpload(document, info)});
   yield* call(reportDocUploadSuccess, {bankAccountId});
-  yield* call(updatePaymentSources);
+  yield* readQuietly('paymentSources');
 }
 
 /** The back-end refuses a file by the status, the file store by a code or by the condition that was not met. */

@@ -165,7 +165,7 @@ export function normalizeStatementResponse(
 
 const numberOrNull = (value: unknown): number | null => (typeof value === 'number' ? value : null);
 
-export const numberOrZero = (value: unknown): number => (typeof value === 'number' ? value : 0);
+const numberOrZero = (value: unknown): number => (typeof value === 'number' ? value : 0);
 
 const getPurchaseAprDetail = ({aprDetails}: StatementResponse) =>
   aprDetails?.aprDetail?.find(({aprId}) => aprId === i2cAprIdType.PurchaseApr);

@@ -10,8 +10,8 @@ import {
   prepareNextAttemptSaga,
   reportReadySaga,
 } from '../prepareLinkWidgetSagas';
+import {readQuietly} from '../readQuietly';
 import {refreshLinkedAccountsSaga} from '../refreshLinkedAccountsSaga';
-import {updatePaymentSources} from '../updatePaymentSources';
 import {updateSeveralAccountsSaga} from '../updateSeveralAccountsSaga';
 import type {Watcher} from './types';
 
@@ -41,7 +41,7 @@ export const linkedBankWatchers: readonly Watcher[] = [
       actionTypes.UPDATE_AGGREGATOR_ACCOUNT_SUCCEEDED,
     ],
     mode: 'latest',
-    task: updatePaymentSources,
+    task: () => readQuietly('paymentSources'),
   },
 
   {
