@@ -19,7 +19,7 @@ import {useHold} from './useHold';
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> {
   children?: ReactNode;
   onPress?: ((event: GestureResponderEvent) => unknown) | null;
-  /** For what changes something at the back-end from a sheet: it takes no press before the sheet can have been read. */
+  /** For what changes something at the back-end from a sheet, or leads there: it takes no press before one can have read. */
   sends?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Where the press leads: a path of the application, or an address outside. In the browser it makes a link. */
@@ -49,12 +49,12 @@ export function Touchable({
   href,
   onPress,
   role,
-  sends = false,
+  sends,
   style,
   underlayColor,
   ...props
 }: TouchableProps) {
-  const hold = useHold(sends && !accessibilityState?.busy, props.accessibilityLabel);
+  const hold = useHold(Boolean(sends) && !accessibilityState?.busy, props.accessibilityLabel);
   const isHeld = hold.isHeld && !props.disabled;
   const pressAndCover = useCoverOncePressed(event => onPress?.(event));
   const press = isHeld ? hold.refuse : onPress && pressAndCover;
@@ -90,8 +90,8 @@ export function Touchable({
       {children}
     </Pressable>
   );
-  if (!sends || Platform.OS !== 'web') return control;
-  // A button that is disabled itself loses the focus in the browser.
+  if (sends === undefined || Platform.OS !== 'web') return control;
+  // A button that is disabled itself loses the focus in the browser, as does one that gets another place in the page.
   return (
     <View aria-disabled={isHeld} style={styles.state}>
       {control}

@@ -163,6 +163,7 @@ test('a payment shows its details once it is made, and the form is ready for the
   }));
   await enter('40.5');
   await pressText(copy.next);
+  await readSheet();
   await pressText(copy.next);
   expect(screen.getByText('From Everyday money')).toBeTruthy();
   await readSheet();
@@ -182,6 +183,7 @@ test('a member who has left the form hears all the same that the payment was ref
     }),
   );
   await pressText(copy.next);
+  await readSheet();
   await pressText(copy.next);
   await readSheet();
   await pressText('Confirm $100.00 payment');

@@ -15,7 +15,6 @@ import {Card} from '#/view/components/atoms/Card';
 import {type FormContentProps, FormOrFirstFieldError} from '#/view/components/atoms/Form';
 import {Modal} from '#/view/components/atoms/Modal';
 import {Pressable} from '#/view/components/atoms/Pressable';
-import {coverLastPress} from '#/view/components/atoms/PressCover';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
@@ -105,7 +104,6 @@ export function SchedulePaymentFormContent({
       if (Platform.OS !== 'web') Keyboard.dismiss();
       replacePastDate(getMinPaymentDate());
       setStep('dateAndAccount');
-      coverLastPress();
       return;
     }
     replacePastDate(now());
@@ -161,6 +159,8 @@ export function SchedulePaymentFormContent({
           disabled={!canGoOn}
           fontSize="large"
           onPress={goOn}
+          // A second tap would pass over the choice of day and account.
+          sends={!isOnAmountStep}
           testID="schedulePaymentButton"
           text={copy.next}
           tracking={{location: 'schedule_payment_button', trigger: 'Next'}}
