@@ -13,6 +13,11 @@ interface Press extends Place {
   control: unknown;
 }
 
+interface CoveredPlace extends Place {
+  /** Only against the second half of a double press. */
+  isBrief?: boolean;
+}
+
 /** How far a second tap lands from the first. */
 const REACH = 24;
 const STILL_MS = 1000;
@@ -25,19 +30,20 @@ let lastPress: Press | undefined;
 export const lastPressedControl = () => lastPress?.control;
 
 /** Outside React's state, which could come too late for the second half of a double press. */
-let covered: Place | undefined;
+let covered: CoveredPlace | undefined;
 let draw = () => {};
-function cover(place: Place | undefined) {
+function cover(place: CoveredPlace | undefined) {
   covered = place;
   draw();
 }
 
 /**
  * For whatever brings something new under a finger that has just pressed: a second tap there was not meant for it.
- * Controls that go with their own press do so by themselves.
+ * Controls that go with their own press do so by themselves. A control that is there to be pressed several times in a
+ * row, such as "Skip", is named, and can soon be pressed again.
  */
-export function coverLastPress() {
-  if (lastPress) cover({...lastPress});
+export function coverLastPress(repeated?: unknown) {
+  if (lastPress) cover({...lastPress, isBrief: lastPress.control === repeated});
 }
 
 /** Wraps what a control does when pressed. */
@@ -60,7 +66,8 @@ export function PressCover() {
   const place = useSyncExternalStore(subscribe, getCovered, getCovered);
   useEffect(() => {
     if (!place) return undefined;
-    const timer = setTimeout(() => cover(undefined), isSheetOpen() ? DOUBLE_PRESS_MS : STILL_MS);
+    const isBrief = place.isBrief || isSheetOpen();
+    const timer = setTimeout(() => cover(undefined), isBrief ? DOUBLE_PRESS_MS : STILL_MS);
     return () => clearTimeout(timer);
   }, [place]);
 

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createElement, useState} from 'react';
 import {Pressable} from './Pressable';
-import {PressCover} from './PressCover';
+import {coverLastPress, PressCover} from './PressCover';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -36,5 +36,15 @@ test('where a pressed control was, nothing can be pressed for a second', async (
   await letPass(900);
   expect(cover()).toBeTruthy();
   await letPass(200);
+  expect(cover()).toBeNull();
+});
+
+test('what is there to be pressed several times in a row can soon be pressed again', async () => {
+  render(createElement(Page));
+  await press('Next month');
+  await act(async () => coverLastPress(screen.getByRole('button', {name: 'Next month'})));
+  await letPass(400);
+  expect(cover()).toBeTruthy();
+  await letPass(100);
   expect(cover()).toBeNull();
 });

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect} from 'react';
+import {type ReactNode, type Ref, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import type {OnboardingSteps} from '#/constants/onboardingSteps';
@@ -32,7 +32,8 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
   useEffect(() => analyticsEvents.ONBOARDING_STEP_VIEWED.record({location}), [location]);
 
   // The same button leads on from every step.
-  useEffect(coverLastPress, [stepToRender]);
+  const skip = useRef<View>(null);
+  useEffect(() => coverLastPress(skip.current), [stepToRender]);
 
   const isBusy = loading || isBankBusy;
   return (
@@ -53,7 +54,7 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
       }
       header={
         <>
-          <OnboardingHeader onSkipPress={onSkipPress} />
+          <OnboardingHeader onSkipPress={onSkipPress} skip={skip} />
           <ProgressBar />
         </>
       }
@@ -67,12 +68,12 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
   );
 }
 
-const OnboardingHeader = ({onSkipPress}: {onSkipPress: () => void}) => (
+const OnboardingHeader = ({onSkipPress, skip}: {onSkipPress: () => void; skip: Ref<View>}) => (
   <PageColumn style={styles.header}>
     <Text aria-level={1} accessibilityRole="header" size="large" style={styles.title} weight="thick">
       {copy.onboarding.accountSetup}
     </Text>
-    <Touchable hitSlop={10} onPress={onSkipPress} testID="onboarding-skip-button">
+    <Touchable hitSlop={10} onPress={onSkipPress} ref={skip} testID="onboarding-skip-button">
       <Text color="lightGray" size="large" weight="thick">
         {copy.onboarding.skip}
       </Text>
