@@ -11,6 +11,8 @@ interface Place {
 
 interface Press extends Place {
   control: unknown;
+  /** Milliseconds, as of `Date.now`. */
+  time: number;
 }
 
 interface CoveredPlace extends Place {
@@ -44,6 +46,11 @@ function cover(place: CoveredPlace | undefined) {
  */
 export function coverLastPress(repeated?: unknown) {
   if (lastPress) cover({...lastPress, isBrief: lastPress.control === repeated});
+}
+
+/** For what goes by itself, as a sheet does with a quick answer: the tap after that was still meant for it. */
+export function coverRecentPress() {
+  if (lastPress && Date.now() - lastPress.time < STILL_MS) coverLastPress();
 }
 
 /** Wraps what a control does when pressed. */
@@ -99,7 +106,7 @@ type PressEvent = Pick<GestureResponderEvent, 'currentTarget'> & {nativeEvent?: 
 function pressOf({currentTarget: control, nativeEvent = {}}: PressEvent): Press | undefined {
   const {clientX, clientY, pageX, pageY} = nativeEvent as Partial<MouseEvent>;
   const [x, y] = Platform.OS === 'web' ? [clientX, clientY] : [pageX, pageY];
-  return x && y ? {control, x, y} : undefined;
+  return x && y ? {control, time: Date.now(), x, y} : undefined;
 }
 
 const styles = StyleSheet.create({

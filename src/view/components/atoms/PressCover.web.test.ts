@@ -1,5 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createElement, useState} from 'react';
+import {Modal} from './Modal';
+import {PortalOutlet, PortalProvider} from './Portal';
 import {Pressable} from './Pressable';
 import {coverLastPress, PressCover} from './PressCover';
 
@@ -48,3 +50,38 @@ test('what is there to be pressed several times in a row can soon be pressed aga
   await letPass(100);
   expect(cover()).toBeNull();
 });
+
+/** A sheet that waits for an answer in place of its button, and then goes. */
+function Question({answerMs}: {answerMs: number}) {
+  const [state, setState] = useState<'asked' | 'waiting' | 'answered'>('asked');
+  const onPress = () => {
+    setState('waiting');
+    setTimeout(() => setState('answered'), answerMs);
+  };
+  return createElement(
+    PortalProvider,
+    null,
+    createElement(
+      Modal,
+      {modalName: 'question', visible: state !== 'answered'},
+      state === 'asked' && createElement(Pressable, {color: 'black', onPress, text: 'Cancel payment'}),
+    ),
+    createElement(PortalOutlet),
+    createElement(PressCover),
+  );
+}
+
+test.each([
+  [400, true],
+  [5000, false],
+])(
+  'a sheet that goes %i ms after a press keeps the second tap off the page: %s',
+  async (answerMs, isCovered) => {
+    render(createElement(Question, {answerMs}));
+    await press('Cancel payment');
+    await letPass(answerMs);
+    expect(screen.queryByRole('dialog')).toBeNull();
+    await letPass(300);
+    expect(cover() !== null).toBe(isCovered);
+  },
+);

@@ -1,6 +1,6 @@
 import {type Ref, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {View} from 'react-native';
-import {coverLastPress, lastPressedControl} from '../PressCover';
+import {coverLastPress, coverRecentPress, lastPressedControl} from '../PressCover';
 import type {UseDialog} from './types';
 
 interface Opener {
@@ -65,6 +65,7 @@ export const useDialog: UseDialog = close => {
       clearTimeout(focusTimer);
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       holdPage();
+      coverRecentPress();
       if (document.activeElement === document.body) returnFocus();
     };
   }, [opener]);
