@@ -8,7 +8,6 @@ import {setTimeout as wait} from 'node:timers/promises';
 
 /** Both engines know the commands of WebDriver: WebKit by their addresses, Firefox by their names. */
 const commands = {
-  back: ['back', 'Back'],
   click: ['element/:id/click', 'ElementClick'],
   find: ['element', 'FindElement'],
   open: ['url', 'Navigate'],
