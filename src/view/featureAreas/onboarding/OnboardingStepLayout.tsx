@@ -5,6 +5,7 @@ import type {OnboardingSteps} from '#/constants/onboardingSteps';
 import {copy} from '#/copy/copy';
 import {onboardingProgressSelector} from '#/selectors/user';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {coverLastPress} from '#/view/components/atoms/PressCover';
 import {Text} from '#/view/components/atoms/Text';
@@ -70,9 +71,9 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
 
 const OnboardingHeader = ({onSkipPress, skip}: {onSkipPress: () => void; skip: Ref<View>}) => (
   <PageColumn style={styles.header}>
-    <Text aria-level={1} accessibilityRole="header" size="large" style={styles.title} weight="thick">
+    <Headline aria-level={1} style={styles.title}>
       {copy.onboarding.accountSetup}
-    </Text>
+    </Headline>
     <Touchable hitSlop={10} onPress={onSkipPress} ref={skip} testID="onboarding-skip-button">
       <Text color="lightGray" size="large" weight="thick">
         {copy.onboarding.skip}

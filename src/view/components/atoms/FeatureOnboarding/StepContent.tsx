@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomImage} from '../CustomImage';
+import {Headline} from '../Headline';
 import {Spacing} from '../Spacing';
 import {Text} from '../Text';
 import {BodyText, DisclaimerWrapper} from './layout';
@@ -10,9 +11,7 @@ export const StepContent = ({description, disclaimer, image, title}: FeatureOnbo
     <View style={styles.column}>
       <CustomImage alt="" height={175} source={image} width={175} />
       <Spacing top={3} />
-      <Text accessibilityRole="header" align="center" size="large" weight="thick">
-        {title}
-      </Text>
+      <Headline align="center">{title}</Headline>
       <Spacing left={3} right={3} top={3}>
         <BodyText>{description}</BodyText>
       </Spacing>

@@ -9,12 +9,10 @@ import {TextInput, type TextInputProps} from './TextInput';
 interface FramedInputProps extends TextInputProps {
   /** Stays over the input when the placeholder has gone. */
   label?: string;
-  /** Whether its error stands below it. A form with one line for all errors shows it there. */
-  withError?: boolean;
 }
 
 /** A text input in a frame of its own, with its error below; the component of a `Field`. */
-export function FramedInput({label, onBlur, onFocus, style, withError = true, ...props}: FramedInputProps) {
+export function FramedInput({label, onBlur, onFocus, style, ...props}: FramedInputProps) {
   const focus = useGetFocusValue({onBlur, onFocus});
   const {field, form, hasError = Boolean(shownErrorOf({field, form})), isInputDisabled} = props;
   return (
@@ -41,7 +39,7 @@ export function FramedInput({label, onBlur, onFocus, style, withError = true, ..
           style={[styles.input, style]}
         />
       </View>
-      {field && withError && <FieldError hasTopPadding={false} name={field.name} />}
+      {field && <FieldError hasTopPadding={false} name={field.name} />}
     </View>
   );
 }

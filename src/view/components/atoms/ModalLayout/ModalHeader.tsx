@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import theme from '#/view/styles/theme';
+import {Headline} from '../Headline';
 import {PressableIcon, type PressableIconProps} from '../PressableIcon';
 import {Spacing} from '../Spacing';
-import {Text} from '../Text';
 
 interface ModalHeaderProps {
   title?: ReactNode;
@@ -27,7 +27,7 @@ export function ModalHeader({left, leftAlign, right, showBorder, title}: ModalHe
         )}
         {hasTitle && (
           <View style={[styles.title, Boolean(left) && styles.besideIcon]}>
-            <HeaderTitle>{title}</HeaderTitle>
+            <Headline>{title}</Headline>
           </View>
         )}
       </View>
@@ -137,7 +137,7 @@ export function DeprecatedModalHeader({
         </Spacing>
       )}
       <View style={[styles.middle, Boolean(left) && styles.besideIcon]}>
-        {hasTitle && <HeaderTitle>{title}</HeaderTitle>}
+        {hasTitle && <Headline>{title}</Headline>}
       </View>
       {!closeLeft && close && (
         <Spacing bottom={2} left={1} top={2.5}>
@@ -149,12 +149,6 @@ export function DeprecatedModalHeader({
 }
 
 export default DeprecatedModalHeader;
-
-const HeaderTitle = ({children}: {children: ReactNode}) => (
-  <Text accessibilityRole="header" size="large" weight="thick">
-    {children}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   /** Without an icon the title starts where the sheet's texts do. */

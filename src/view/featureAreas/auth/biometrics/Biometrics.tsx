@@ -7,6 +7,7 @@ import {biometricsSelector} from '#/selectors/meta';
 import {hasSessionSelector} from '#/selectors/user';
 import {CustomImage} from '#/view/components/atoms/CustomImage';
 import {fullSize} from '#/view/components/atoms/FullSizeCenteredView';
+import {Headline} from '#/view/components/atoms/Headline';
 import {Pressable} from '#/view/components/atoms/Pressable';
 import {Text} from '#/view/components/atoms/Text';
 import {useSafeAreaInsets} from '#/view/components/safeArea';
@@ -32,9 +33,9 @@ export function Biometrics() {
       <StatusBar backgroundColor="transparent" barStyle="light-content" translucent />
       <View style={styles.question}>
         <CustomImage alt="" height={52} source={IMAGE_SOURCES[`${type}IDWhite`]} width={52} />
-        <Text accessibilityRole="header" align="center" color="white" size="large" weight="thick">
+        <Headline align="center" color="white">
           {header}
-        </Text>
+        </Headline>
         <Text align="center" color="white">
           {label}
         </Text>

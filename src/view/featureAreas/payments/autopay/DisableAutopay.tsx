@@ -21,7 +21,7 @@ export const DisableAutopay = ({onCancel, onSubmit, submitting = false, tracking
       <View style={styles.words}>
         <Headline>{texts.title}</Headline>
         <ModalBodyText>{texts.subtitle}</ModalBodyText>
-        <FormOrFirstFieldError hasTopPadding={false} />
+        <FormOrFirstFieldError />
       </View>
     </ModalBody>
     <ModalButtonSection
