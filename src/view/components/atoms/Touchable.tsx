@@ -14,6 +14,7 @@ import {FEEDBACK_MS} from '#/view/styles/motion';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {browserLinkProps} from './browserLink';
 import {useCoverOncePressed} from './PressCover';
+import {pressByKey} from './pressByKey';
 import {useHold} from './useHold';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> {
@@ -107,21 +108,6 @@ const ariaStateOf = (state: PressableProps['accessibilityState']) =>
     'aria-expanded': state.expanded,
     'aria-selected': state.selected,
   };
-
-/**
- * Real buttons take their keys by themselves. Links without an address have to be told to open, and the controls that
- * the space bar is there to switch to do so. Neither key may go on to a pressable card around them: browsers would
- * click that too.
- */
-function pressByKey(role: string | undefined, onPress: TouchableProps['onPress']) {
-  const isLink = role === 'link';
-  if (!isLink && !['checkbox', 'radio', 'switch', 'tab'].includes(role ?? '')) return undefined;
-  return (event: {key: string; preventDefault: () => void; repeat: boolean}) => {
-    if (event.key !== 'Enter' && (isLink || event.key !== ' ')) return;
-    event.preventDefault();
-    if (!event.repeat && event.key === (isLink ? 'Enter' : ' ')) onPress?.(event as never);
-  };
-}
 
 const styles = StyleSheet.create({
   held: {opacity: 0.4},

@@ -1,5 +1,6 @@
 import {type GestureResponderEvent, Platform, type TextProps} from 'react-native';
 import {browserLinkProps} from './browserLink';
+import {pressByKey} from './pressByKey';
 
 /** What a pressable text needs: browsers give it neither focus nor the Enter key by themselves, unless it is a link. */
 export const pressableTextProps = (
@@ -9,13 +10,5 @@ export const pressableTextProps = (
   accessibilityRole: 'link',
   onPress,
   ...(Platform.OS === 'web' &&
-    (browserLinkProps(href, onPress) ?? {
-      tabIndex: 0,
-      onKeyDown: (event: {key: string; preventDefault: () => void}) => {
-        if (event.key !== 'Enter') return;
-        // Or the browser clicks a pressable card around the text too.
-        event.preventDefault();
-        onPress(event as never);
-      },
-    })),
+    (browserLinkProps(href, onPress) ?? {onKeyDown: pressByKey('link', onPress), tabIndex: 0})),
 });

@@ -1,0 +1,16 @@
+import type {TouchableProps} from './Touchable';
+
+/**
+ * Real buttons take their keys by themselves. Links without an address have to be told to open, and the controls that
+ * the space bar is there to switch to do so. Neither key may go on to a pressable card around them: browsers would
+ * click that too.
+ */
+export function pressByKey(role: string | undefined, onPress: TouchableProps['onPress']) {
+  const isLink = role === 'link';
+  if (!isLink && !['checkbox', 'radio', 'switch', 'tab'].includes(role ?? '')) return undefined;
+  return (event: {key: string; preventDefault: () => void; repeat: boolean}) => {
+    if (event.key !== 'Enter' && (isLink || event.key !== ' ')) return;
+    event.preventDefault();
+    if (!event.repeat && event.key === (isLink ? 'Enter' : ' ')) onPress?.(event as never);
+  };
+}
