@@ -89,7 +89,7 @@ export interface OperationSchemaEntry {
   defaultFailureMessage: string;
   /** Part of what every session loads first. */
   makeOnInitialize: boolean;
-  /** The first load's request values, taken anew at each sign-in. */
+  /** What a request without values of its own asks for. Taken anew each time, since it goes by the day. */
   initialPayload?: () => {values: object};
 }
 
@@ -534,7 +534,7 @@ export const boundaryOperations = namesAsValues(...(Object.keys(operationSchema)
 /** The action that asks for an operation. `extra` holds the request values, and `onSuccess` where it is wanted. */
 export function createActionFromSchema(
   name: RequestedOperation,
-  extra?: Partial<HttpCallPayload>,
+  extra: Partial<HttpCallPayload> | undefined = operationSchema[name].initialPayload?.(),
 ): PayloadAction<HttpCallPayload> {
   const {failureActionType, requestActionType, requestMethod, successActionType} = operationSchema[name];
   return {

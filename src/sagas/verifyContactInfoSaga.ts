@@ -1,5 +1,5 @@
 import {call, put, select} from 'typed-redux-saga';
-import {createActionFromSchema, operationSchema} from '#/actions/operationSchema';
+import {createActionFromSchema} from '#/actions/operationSchema';
 import {checkMFACode} from '#/api/verification';
 import {operationsWithoutCode} from '#/reducers/root/meta/boundaryOperations';
 import type {RootState} from '#/reducers/root/types';
@@ -20,9 +20,7 @@ export function* verifyContactInfoSaga({payload: {values}}: CodeForm) {
       code: values.verificationCode,
       phone: phone ?? '',
     });
-    for (const name of refusedReads) {
-      yield* put(createActionFromSchema(name, operationSchema[name].initialPayload?.()));
-    }
+    for (const name of refusedReads) yield* put(createActionFromSchema(name));
     return answer;
   } catch (error) {
     throw new FormRefusal(mapHttpStatusToErrors(error));
