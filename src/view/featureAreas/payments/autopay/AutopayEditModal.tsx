@@ -1,13 +1,13 @@
 import {useEffect, useState} from 'react';
+import type {AutopayFormMetaData} from '#/actions/sheets';
 import {modalDataSelector} from '#/selectors/modals';
 import {getAggregatorState} from '#/services/linkWidget/storage';
 import {useAppSelector} from '#/view/hooks/store';
 import {AutopayForm} from './AutopayForm';
-import type {FormMetaData} from './formRules';
 
 /** The AutoPay settings. They go on where the member left them to add a bank account. */
 export function AutopayEditModal({cancelAction}: {cancelAction: () => void}) {
-  const data = useAppSelector(modalDataSelector) as FormMetaData | null;
+  const data = useAppSelector(modalDataSelector) as AutopayFormMetaData | null;
   const returned = useReturnedForm();
   const hasReturned = !data?.previousFormValues && returned !== null;
   return (
@@ -20,8 +20,8 @@ export function AutopayEditModal({cancelAction}: {cancelAction: () => void}) {
 }
 
 /** The form as it was before a bank's own sign-in, which loads the page anew. */
-function useReturnedForm(): FormMetaData | null {
-  const [returned, setReturned] = useState<FormMetaData | null>(null);
+function useReturnedForm(): AutopayFormMetaData | null {
+  const [returned, setReturned] = useState<AutopayFormMetaData | null>(null);
   useEffect(() => {
     let isShown = true;
     getAggregatorState().then(record => {
@@ -35,7 +35,7 @@ function useReturnedForm(): FormMetaData | null {
 }
 
 /** Stored records keep dates as texts. */
-function withDate({previousFormValues, ...metaData}: FormMetaData): FormMetaData {
+function withDate({previousFormValues, ...metaData}: AutopayFormMetaData): AutopayFormMetaData {
   if (!previousFormValues) return metaData;
   const {paymentDate} = previousFormValues;
   return {

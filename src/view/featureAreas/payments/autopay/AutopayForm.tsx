@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import type {AutopayFormMetaData, AutopayFormPlace, AutopayFormValues} from '#/actions/sheets';
 import {FormName} from '#/constants/formNames';
 import {AutopayFormSteps} from '#/constants/payments';
 import {copy} from '#/copy/copy';
@@ -14,18 +15,11 @@ import {Form} from '#/view/components/atoms/Form';
 import {ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {useAppSelector} from '#/view/hooks/store';
 import {EditAutopayFormSteps} from './EditAutopayFormSteps';
-import {
-  type AutopayFormErrors,
-  type AutopayFormValues,
-  type FormMetaData,
-  type FormPlace,
-  getInitialErrors,
-  getValidationSchema,
-} from './formRules';
+import {type AutopayFormErrors, getInitialErrors, getValidationSchema} from './formRules';
 
 interface AutopayFormProps {
   cancelAction: () => void;
-  formMetaData: FormMetaData;
+  formMetaData: AutopayFormMetaData;
 }
 
 /** Holds the values and the member's place in the steps. Both outlive whatever the store hears meanwhile. */
@@ -70,10 +64,10 @@ export function AutopayForm({cancelAction, formMetaData}: AutopayFormProps) {
   );
 }
 
-const SUMMARY: FormPlace = {currentStep: AutopayFormSteps.summary, hasViewedSummary: true};
+const SUMMARY: AutopayFormPlace = {currentStep: AutopayFormSteps.summary, hasViewedSummary: true};
 
 /** Complete settings start with their summary, others with the first question. */
-const startOf = (errors: AutopayFormErrors): FormPlace =>
+const startOf = (errors: AutopayFormErrors): AutopayFormPlace =>
   Object.keys(errors).length === 0
     ? SUMMARY
     : {currentStep: AutopayFormSteps.amountType, hasViewedSummary: false};

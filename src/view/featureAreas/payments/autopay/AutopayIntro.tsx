@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {activateModal} from '#/actions/creators';
 import {createProductInteraction} from '#/actions/requests';
+import type {AutopayFormMetaData} from '#/actions/sheets';
 import {ModalName} from '#/constants/modalNames';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';
@@ -10,14 +11,13 @@ import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {AutopayPicture} from './AutopayPicture';
-import type {FormMetaData} from './formRules';
 
 const texts = copy.autopay.intro;
 
 /** Tells members what AutoPay does for them before they set it up for the first time. */
 export function AutopayIntro({cancelAction}: {cancelAction: () => void}) {
   const dispatch = useAppDispatch();
-  const {entryPoint = null} = (useAppSelector(modalDataSelector) as FormMetaData | null) ?? {};
+  const {entryPoint = null} = (useAppSelector(modalDataSelector) as AutopayFormMetaData | null) ?? {};
   const setUp = () => {
     dispatch(
       createProductInteraction({

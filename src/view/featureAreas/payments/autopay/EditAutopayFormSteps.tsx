@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {activateModal, updateModalData} from '#/actions/creators';
+import type {AutopayFormMetaData, AutopayFormPlace, AutopayFormValues} from '#/actions/sheets';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {ModalName} from '#/constants/modalNames';
 import {AutopayFormSteps} from '#/constants/payments';
@@ -12,14 +13,13 @@ import {EditAutoPayAmountType} from './amountType/EditAutoPayAmountType';
 import {DisableAutopay} from './DisableAutopay';
 import {EditAutopayPaymentDate} from './EditAutopayPaymentDate';
 import {EditAutopayPaymentSource} from './EditAutopayPaymentSource';
-import type {AutopayFormValues, FormMetaData, FormPlace} from './formRules';
 import {EditAutoPaySummary} from './summary/EditAutoPaySummary';
 
 interface EditAutopayFormStepsProps extends FormContentProps<AutopayFormValues> {
   cancelAction: () => void;
-  formMetaData: FormMetaData;
-  place: FormPlace;
-  setPlace: (place: FormPlace) => void;
+  formMetaData: AutopayFormMetaData;
+  place: AutopayFormPlace;
+  setPlace: (place: AutopayFormPlace) => void;
 }
 
 const {amountType, disable, paymentDate, paymentSource, summary} = AutopayFormSteps;

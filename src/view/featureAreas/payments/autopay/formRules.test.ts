@@ -1,5 +1,6 @@
+import type {AutopayFormValues} from '#/actions/sheets';
 import type {AmountType} from '#/constants/payments';
-import {type AutopayFormValues, getInitialErrors, getValidationSchema} from './formRules';
+import {getInitialErrors, getValidationSchema} from './formRules';
 
 const complete: AutopayFormValues = {
   amountType: 'STATEMENT_BALANCE',

@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import type {AutopayFormValues} from '#/actions/sheets';
 import {action} from '#/catalogue/actions';
 import {withMockStore, withWrapper} from '#/catalogue/decorators';
 import {type StoryGroup, storiesOf} from '#/catalogue/stories';
@@ -13,7 +14,7 @@ import {EditAutoPayAmountType} from './amountType/EditAutoPayAmountType';
 import {DisableAutopay} from './DisableAutopay';
 import {EditAutopayPaymentDate} from './EditAutopayPaymentDate';
 import {EditAutopayPaymentSource} from './EditAutopayPaymentSource';
-import {type AutopayFormValues, getValidationSchema} from './formRules';
+import {getValidationSchema} from './formRules';
 import {EditAutoPaySummary} from './summary/EditAutoPaySummary';
 
 const {CURRENT_BALANCE, CUSTOM_AMOUNT_WITH_PAY_AT_LEAST_MINIMUM, MINIMUM_PAYMENT, OTHER, STATEMENT_BALANCE} =

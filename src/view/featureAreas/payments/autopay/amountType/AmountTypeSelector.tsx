@@ -1,10 +1,11 @@
+import type {AutopayFormValues} from '#/actions/sheets';
 import {AmountType} from '#/constants/payments';
 import {copy} from '#/copy/copy';
 import {autopayAmountText} from '#/selectors/autopayAmountText';
 import {Field} from '#/view/components/atoms/Form';
 import {useFormContext} from '#/view/components/atoms/Form/FormContext';
 import {type GroupOption, SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
-import {type AutopayFormValues, FormFields} from '../formRules';
+import {FormFields} from '../formRules';
 import type {StepProps} from '../StepButtons';
 
 const {CURRENT_BALANCE, CUSTOM_AMOUNT_WITH_PAY_AT_LEAST_MINIMUM, MINIMUM_PAYMENT, OTHER, STATEMENT_BALANCE} =

@@ -1,10 +1,11 @@
 import {useEffect, useEffectEvent} from 'react';
+import type {AutopayFormMetaData, AutopayFormValues} from '#/actions/sheets';
 import {AmountType} from '#/constants/payments';
 import {autopayCustomAmountSelector, isCustom} from '#/selectors/autopaySettings';
 import {modalDataSelector} from '#/selectors/modals';
 import {useFormContext} from '#/view/components/atoms/Form/FormContext';
 import {useAppSelector} from '#/view/hooks/store';
-import {type AutopayFormValues, FormFields, type FormMetaData} from '../formRules';
+import {FormFields} from '../formRules';
 import type {StepProps} from '../StepButtons';
 import {CustomAmountInputView} from './CustomAmountInputView';
 import {PayAtLeastMinimumToggle} from './PayAtLeastMinimumToggle';
@@ -43,7 +44,7 @@ export function CustomAmountContainer({askToPayLess, tracking}: CustomAmountCont
 }
 
 const previousCustomAmountSelector = (state: Parameters<typeof modalDataSelector>[0]) =>
-  (modalDataSelector(state) as FormMetaData | null)?.previousFormValues?.customAmount;
+  (modalDataSelector(state) as AutopayFormMetaData | null)?.previousFormValues?.customAmount;
 
 /** Keeps an amount in the form as long as it is asked for. An emptied input holds the empty text, and stays empty. */
 function useSetCustomAmountEffect(isCustomAmount: boolean) {

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import type {AutopayFormValues} from '#/actions/sheets';
 import {setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
 import {AutopayFormSteps} from '#/constants/payments';
 import {copy} from '#/copy/copy';
@@ -12,7 +13,6 @@ import {Toggle} from '#/view/components/atoms/Toggle';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppSelector} from '#/view/hooks/store';
 import {ChoiceRow} from '../../ChoiceRow';
-import type {AutopayFormValues} from '../formRules';
 import type {StepProps} from '../StepButtons';
 import {AutoPayTermsLink} from './AutoPayTermsLink';
 
