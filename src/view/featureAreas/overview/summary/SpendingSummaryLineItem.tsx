@@ -28,7 +28,7 @@ export const SpendingSummaryLineItem = ({
     label={
       <>
         <View style={[styles.dot, {backgroundColor: theme.colors[dotColor]}]} />
-        <Text color="gray" weight="thick">
+        <Text color="gray" style={styles.label} weight="thick">
           {label}
         </Text>
         {onPressHint && (
@@ -52,4 +52,6 @@ const styles = StyleSheet.create({
     marginRight: BASE_SPACING_UNIT,
     width: BASE_SPACING_UNIT,
   },
+  /** Large texts break before they run into the amount. */
+  label: {flexShrink: 1},
 });

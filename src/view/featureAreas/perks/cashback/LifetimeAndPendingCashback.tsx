@@ -66,11 +66,13 @@ export function LifetimeAndPendingCashback({
 }
 
 const GrayText = ({children}: {children: string}) => (
-  <Text color="gray" weight="thick">
+  <Text color="gray" style={styles.text} weight="thick">
     {children}
   </Text>
 );
 
 const styles = StyleSheet.create({
   pending: {alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 8},
+  /** Large texts break before they run into the amount. */
+  text: {flexShrink: 1},
 });
