@@ -13,6 +13,7 @@ test.each([
   [['/mfa', '/app'], null],
   [['/mfa', '/onboarding'], '/mfa'],
   [['/onboarding', '/app'], null],
+  [['/settlement-offers', '/app'], null],
 ])('after %j the back key leads to %s', (paths, target) => {
   expect(getBackTarget(visit(...paths))).toBe(target);
 });

@@ -27,8 +27,13 @@ export function* watchBackKey() {
 }
 
 const MOST_REMEMBERED = 50;
-/** Nobody returns from the signed-in pages to the code or to the set-up. */
-const DONE_FOR_GOOD = [routerPaths.mfa, routerPaths.onboarding];
+/** Nobody returns from the signed-in pages to the code, to the set-up, or to a notice that they have dismissed. */
+const DONE_FOR_GOOD = [
+  routerPaths.mfa,
+  routerPaths.onboarding,
+  routerPaths.memberRepricing,
+  routerPaths.settlementOffers,
+];
 
 /**
  * The visited routes, oldest first, after a move to a location. A move to the one before the last is a step back, one
