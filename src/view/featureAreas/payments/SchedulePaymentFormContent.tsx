@@ -199,5 +199,5 @@ export function SchedulePaymentFormContent({
   );
 }
 
-/** As far from the button as from the card above. */
-const styles = StyleSheet.create({error: {marginBottom: 16}});
+/** As far from the button as from the card above, and in line with its text. */
+const styles = StyleSheet.create({error: {marginBottom: 16, marginHorizontal: 24}});
