@@ -14,7 +14,7 @@ import {CardStatusCode} from '#/constants/card';
 import {getOperationStatuses} from '#/selectors/operations';
 import {isOffline} from '#/services/online';
 import {testBackEnd} from '#/testing/testBackEnd';
-import {createTestStore, type TestStore, until} from '#/testing/testStore';
+import {testMember, until} from '#/testing/testStore';
 
 /** How every change ends that may be sent again, in the real store against a back-end over HTTP. */
 
@@ -24,17 +24,14 @@ jest.mock('#/services/online', () => ({
 }));
 
 const server = testBackEnd();
-let app: TestStore;
+const app = testMember();
 
 beforeEach(async () => {
-  jest.mocked(isOffline).mockReturnValue(false);
-  app = createTestStore();
-  await app.signIn('persona-201@ex.test');
   await until(() => app.state().institutions.fetchConnectionsStatus === 'fetched');
   await server.atRest();
   server.control.clear();
 });
-afterEach(() => app.signOut());
+afterEach(() => jest.mocked(isOffline).mockReturnValue(false));
 
 /** Sends a request as `useRequest` does. */
 const send = (action: PayloadAction<HttpCallPayload>) =>

@@ -6,10 +6,10 @@ import {runtimeFlags} from '#/services/runtimeFlags';
 import {settings} from '#/services/settings';
 import {AsyncStorage, storageKeys} from '#/services/storage';
 import {initialize} from '#/services/telemetry';
+import {wait} from '#/testing/testStore';
 import {startTestServer} from '../../testServer/server';
 
 const stored = new Map<string, string>();
-const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 const flagsAtStart = {...runtimeFlags};
 let store: AppStore;
 
