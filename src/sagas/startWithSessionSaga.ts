@@ -14,7 +14,7 @@ import {
   routerLocationSelector,
 } from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
-import {convertJwtToObject, isAuthTokenValid, STORAGE_KEY} from '#/services/authToken';
+import {AUTH_TOKEN_KEY, convertJwtToObject, isAuthTokenValid} from '#/services/authToken';
 import {tabStore} from '#/services/browserStore';
 import {history} from '#/services/history';
 import {getPlaidOAuthState} from '#/services/linkWidget/oauth';
@@ -41,7 +41,7 @@ export function* startWithSessionSaga({pathname, searchParams, ...stored}: Start
   try {
     const {urlToken} = searchParams ?? {};
     // A phone ends its own session, but not what it has lent: that goes with the tab.
-    if (urlToken) tabStore.set(STORAGE_KEY, urlToken);
+    if (urlToken) tabStore.set(AUTH_TOKEN_KEY, urlToken);
     const authToken = urlToken || stored.authToken;
     if (authToken) {
       yield* call(resumeSession, authToken, searchParams ?? {});

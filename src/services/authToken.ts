@@ -1,19 +1,19 @@
 import {outsideServices} from './outsideServices';
 
-export const STORAGE_KEY = 'authToken';
+export const AUTH_TOKEN_KEY = 'authToken';
 
 type AuthTokenClaims = Record<string, unknown>;
 
 /** The stored session token, whether still valid or not. */
 export const getAuthToken = async (): Promise<string | null> =>
-  (await outsideServices.storageInterface?.get(STORAGE_KEY)) ?? null;
+  (await outsideServices.storageInterface?.get(AUTH_TOKEN_KEY)) ?? null;
 
 export async function setAuthToken(token: string): Promise<void> {
-  await outsideServices.storageInterface?.set(STORAGE_KEY, token);
+  await outsideServices.storageInterface?.set(AUTH_TOKEN_KEY, token);
 }
 
 export async function removeAuthToken(): Promise<void> {
-  await outsideServices.storageInterface?.remove(STORAGE_KEY);
+  await outsideServices.storageInterface?.remove(AUTH_TOKEN_KEY);
 }
 
 /** The claims of a token; null when it cannot be read. The back-end alone checks its signature. */

@@ -1,5 +1,5 @@
 import {startPageAnew} from '../askBeforeExit';
-import {getAuthToken, getUuidFromAuthToken, STORAGE_KEY} from '../authToken';
+import {AUTH_TOKEN_KEY, getAuthToken, getUuidFromAuthToken} from '../authToken';
 import {tabStore} from '../browserStore';
 import {outsideServices} from '../outsideServices';
 
@@ -10,7 +10,7 @@ import {outsideServices} from '../outsideServices';
  */
 export function followOtherTabs(restart = startAnew): void {
   addEventListener('storage', ({key, oldValue, newValue}) => {
-    const isShared = key === STORAGE_KEY && tabStore.get(key) === null;
+    const isShared = key === AUTH_TOKEN_KEY && tabStore.get(key) === null;
     if (isShared && isOver(oldValue, newValue)) restart();
   });
 

@@ -1,4 +1,4 @@
-import {getAuthToken, removeAuthToken, STORAGE_KEY, setAuthToken} from '../authToken';
+import {AUTH_TOKEN_KEY, getAuthToken, removeAuthToken, setAuthToken} from '../authToken';
 import {tabStore} from '../browserStore';
 import {outsideServices} from '../outsideServices';
 import {sessionStore} from '../sessionStore';
@@ -11,10 +11,10 @@ beforeEach(() => {
 });
 
 test.each([
-  ['another member signed in', STORAGE_KEY, tokenOf('ada'), tokenOf('ben'), 1],
-  ['the member signed out', STORAGE_KEY, tokenOf('ada'), null, 1],
-  ['the member got a new token', STORAGE_KEY, tokenOf('ada'), `${tokenOf('ada')}2`, 0],
-  ['somebody signed in while nobody was here', STORAGE_KEY, null, tokenOf('ben'), 0],
+  ['another member signed in', AUTH_TOKEN_KEY, tokenOf('ada'), tokenOf('ben'), 1],
+  ['the member signed out', AUTH_TOKEN_KEY, tokenOf('ada'), null, 1],
+  ['the member got a new token', AUTH_TOKEN_KEY, tokenOf('ada'), `${tokenOf('ada')}2`, 0],
+  ['somebody signed in while nobody was here', AUTH_TOKEN_KEY, null, tokenOf('ben'), 0],
   ['something else was stored', 'deviceUuid', tokenOf('ada'), null, 0],
 ])('when in another tab %s', (_, key, oldValue, newValue, restarts) => {
   const restart = jest.fn();
@@ -26,10 +26,10 @@ test.each([
 test('a tab with a session of its own goes on, whoever signs in elsewhere', () => {
   const restart = jest.fn();
   followOtherTabs(restart);
-  tabStore.set(STORAGE_KEY, tokenOf('ada'));
-  dispatchEvent(new StorageEvent('storage', {key: STORAGE_KEY, oldValue: tokenOf('ada'), newValue: null}));
+  tabStore.set(AUTH_TOKEN_KEY, tokenOf('ada'));
+  dispatchEvent(new StorageEvent('storage', {key: AUTH_TOKEN_KEY, oldValue: tokenOf('ada'), newValue: null}));
   expect(restart).not.toHaveBeenCalled();
-  tabStore.remove(STORAGE_KEY);
+  tabStore.remove(AUTH_TOKEN_KEY);
 });
 
 test.each([
@@ -51,9 +51,9 @@ test('a page that starts anew sends no call for whoever has signed in', async ()
   // The document of these tests can't be loaded again, and says so.
   jest.spyOn(console, 'error').mockImplementation();
   followOtherTabs();
-  localStorage.setItem(STORAGE_KEY, tokenOf('ben'));
+  localStorage.setItem(AUTH_TOKEN_KEY, tokenOf('ben'));
   dispatchEvent(
-    new StorageEvent('storage', {key: STORAGE_KEY, oldValue: tokenOf('ada'), newValue: tokenOf('ben')}),
+    new StorageEvent('storage', {key: AUTH_TOKEN_KEY, oldValue: tokenOf('ada'), newValue: tokenOf('ben')}),
   );
   const later = new Promise(resolve => setTimeout(resolve, 20, 'still waiting'));
   expect(await Promise.race([getAuthToken(), later])).toBe('still waiting');
