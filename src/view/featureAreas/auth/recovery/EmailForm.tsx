@@ -88,7 +88,7 @@ function EmailFormContent({
         fontSize="large"
         onPress={handleSubmit}
         testID="submit_email_recover"
-        text={copy.next}
+        text={isSubmitting ? copy.loading : copy.next}
         tracking={{location: trackingLocation, trigger: 'submit'}}
       />
     </>
