@@ -1,8 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
+import {Link} from '#/view/components/atoms/Link';
 import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
 
 const texts = copy.limitIncrease.addMoreAccounts;
 
@@ -12,11 +11,11 @@ export const LinkAnotherAccountRow = ({onPress}: {onPress: () => void}) => (
     <Text color="gray" size="small" style={styles.question}>
       {texts.moreAccounts}
     </Text>
-    <Touchable accessibilityRole="link" hitSlop={12} onPress={trackedPress(tracking, onPress)}>
+    <Link onPress={onPress} tracking={tracking}>
       <Text color="blue" size="small" weight="thick">
         {texts.linkAnother}
       </Text>
-    </Touchable>
+    </Link>
   </View>
 );
 

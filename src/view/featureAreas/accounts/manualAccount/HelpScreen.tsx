@@ -14,7 +14,7 @@ export const HelpScreen = ({cancelAction}: {cancelAction: () => void}) => (
   <>
     <ModalBody style={styles.body}>
       <ModalRow borderBottomWidth="0px" style={styles.head} thin verticalizeContent>
-        <Headline accessibilityRole="header">{texts.helpHeader}</Headline>
+        <Headline>{texts.helpHeader}</Headline>
         <ModalBodyText>{texts.helpBody}</ModalBodyText>
       </ModalRow>
       <ModalRow borderBottomWidth="0px" style={styles.row} thin>

@@ -6,10 +6,10 @@ import type {FormContentProps} from '#/view/components/atoms/Form';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {FormError} from '#/view/components/atoms/Form/FormError';
 import {Headline} from '#/view/components/atoms/Headline';
+import {Link} from '#/view/components/atoms/Link';
 import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
 import {BankFields} from './BankFields';
 import {HelpScreen} from './HelpScreen';
 import {NumberFields} from './NumberFields';
@@ -55,19 +55,15 @@ export function ManuallyAddAccountContent({
     <>
       <ModalBody style={styles.body}>
         <View style={styles.head}>
-          <Headline accessibilityRole="header">{texts.header}</Headline>
+          <Headline>{texts.header}</Headline>
           {step === 'form' && (
             <>
               <Text size="small">{texts.disclosurev2}</Text>
-              <Touchable
-                accessibilityRole="link"
-                hitSlop={12}
-                onPress={() => setStep('helpFindingAccountInfo')}
-              >
+              <Link onPress={() => setStep('helpFindingAccountInfo')}>
                 <Text color="blue" size="small" underline>
                   {texts.findInfov2}
                 </Text>
-              </Touchable>
+              </Link>
             </>
           )}
         </View>
