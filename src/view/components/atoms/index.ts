@@ -1,5 +1,5 @@
 /**
- * Every member of the kit under one roof, for looking around. Screens import the component's own file, so that a page
+ * The common parts of the kit under one roof, for looking around. Screens import the component's own file, so that a page
  * loads only what it shows.
  */
 export {BarChart} from '../ui/BarChart';
