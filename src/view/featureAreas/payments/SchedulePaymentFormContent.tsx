@@ -11,7 +11,7 @@ import {dollarsToCents} from '#/services/money';
 import {type FormContentProps, FormOrFirstFieldError} from '#/view/components/atoms/Form';
 import {Modal} from '#/view/components/atoms/Modal';
 import {Pressable} from '#/view/components/atoms/Pressable';
-import {coverLastPress} from '#/view/components/atoms/PressCover';
+import {coverLastPress, lastPressedControl} from '#/view/components/atoms/PressCover';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
@@ -89,14 +89,12 @@ export function SchedulePaymentFormContent({
   };
   const goOn = () => {
     if (isOnAmountStep) {
-      if (Platform.OS !== 'web') {
-        // Browsers end the typing with the press, phones keep the field and its keyboard.
-        Keyboard.dismiss();
-        // Without it other things come under the finger, such as the way back to the amount.
-        coverLastPress();
-      }
+      // Browsers end the typing with the press, phones keep the field and its keyboard.
+      if (Platform.OS !== 'web') Keyboard.dismiss();
       replacePastDate(getMinPaymentDate());
       setStep('dateAndAccount');
+      // Other things may come under the finger, such as the way back to the amount. The button itself waits anyway.
+      coverLastPress(lastPressedControl());
       return;
     }
     replacePastDate(now());
