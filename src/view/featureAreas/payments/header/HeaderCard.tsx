@@ -11,6 +11,7 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {GreenBullet} from '#/view/components/atoms/GreenBullet';
+import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {Text} from '#/view/components/atoms/Text';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppSelector} from '#/view/hooks/store';
@@ -44,7 +45,10 @@ export function HeaderCard() {
   const isArranged = arrangedStates.includes(headerState);
   const color = isArranged ? 'black' : isOverdue ? 'firePink' : 'gray';
   return (
-    <Card {...manage} testID="headerCard">
+    <Card
+      {...(manage ?? {...pointerOnly, onPress: trackedPress(trackingOf(headerState))})}
+      testID="headerCard"
+    >
       <CardRow
         label={
           <View style={[styles.message, !isArranged && styles.centered]}>
@@ -83,6 +87,13 @@ export function HeaderCard() {
 
 const location = TrackingLocation.PAYMENTS_PPR;
 
+/** Reports also tell of presses where there is nothing to manage. */
+const trackingOf = (headerState: USER_STATE_PAYMENTS_HEADER) => ({
+  headerState,
+  location,
+  trigger: 'header-card',
+});
+
 const {AUTOPAY_ON, AUTOPAY_SCHEDULED, MULTIPLE_PAYMENTS} = USER_STATE_PAYMENTS_HEADER;
 const arrangedStates: readonly USER_STATE_PAYMENTS_HEADER[] = [
   AUTOPAY_ON,
@@ -96,7 +107,7 @@ function useManage(headerState: USER_STATE_PAYMENTS_HEADER) {
   const {openAutoPayModal} = useAutoPayModal({entryPoint: `${location}-header`, isAutoPayEnabled: true});
   if (!arrangedStates.includes(headerState)) return undefined;
 
-  const press = (open?: () => void) => trackedPress({headerState, location, trigger: 'header-card'}, open);
+  const press = (open?: () => void) => trackedPress(trackingOf(headerState), open);
   return headerState === AUTOPAY_ON
     ? {onPress: press(openAutoPayModal)}
     : linkTo(routerPaths.scheduledPayments, press());
