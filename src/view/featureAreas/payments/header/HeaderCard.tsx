@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewProps} from 'react-native';
 import {analyticsEvents, TrackingLocation} from '#/constants/analyticsEvents';
 import {routerPaths} from '#/constants/routerPaths';
 import {USER_STATE_PAYMENTS_HEADER} from '#/constants/userStates';
@@ -11,7 +11,6 @@ import {Card} from '#/view/components/atoms/Card';
 import {CardRow} from '#/view/components/atoms/CardRow';
 import {FontIcon} from '#/view/components/atoms/FontIcon';
 import {GreenBullet} from '#/view/components/atoms/GreenBullet';
-import {pointerOnly} from '#/view/components/atoms/pointerOnly';
 import {Text} from '#/view/components/atoms/Text';
 import {trackedPress} from '#/view/components/atoms/trackedPress';
 import {useAppSelector} from '#/view/hooks/store';
@@ -45,49 +44,53 @@ export function HeaderCard() {
   const isArranged = arrangedStates.includes(headerState);
   const color = isArranged ? 'black' : isOverdue ? 'firePink' : 'gray';
   return (
-    <Card
-      {...(manage ?? {...pointerOnly, onPress: trackedPress(trackingOf(headerState))})}
-      testID="headerCard"
-    >
-      <CardRow
-        label={
-          <View style={[styles.message, !isArranged && styles.centered]}>
-            <View style={styles.title}>
-              <Text
-                align={isArranged ? 'left' : 'center'}
-                color={color}
-                testID="paymentsHeaderText"
-                weight="thick"
-              >
-                {text}
-              </Text>
-              {headerState === AUTOPAY_ON && <GreenBullet />}
+    <Card {...manage} testID="headerCard">
+      <View {...(!manage && silentPress(trackedPress(trackingOf(headerState))))}>
+        <CardRow
+          label={
+            <View style={[styles.message, !isArranged && styles.centered]}>
+              <View style={styles.title}>
+                <Text
+                  align={isArranged ? 'left' : 'center'}
+                  color={color}
+                  testID="paymentsHeaderText"
+                  weight="thick"
+                >
+                  {text}
+                </Text>
+                {headerState === AUTOPAY_ON && <GreenBullet />}
+              </View>
+              {subtitle && (
+                <Text align="center" color={color} testID="paymentsHeaderSubtitleText" weight="thick">
+                  {subtitle}
+                </Text>
+              )}
             </View>
-            {subtitle && (
-              <Text align="center" color={color} testID="paymentsHeaderSubtitleText" weight="thick">
-                {subtitle}
-              </Text>
-            )}
-          </View>
-        }
-        value={
-          manage && (
-            <View style={styles.manage}>
-              <Text color="gray" testID="paymentsHeaderValueText" weight="thick">
-                {copy.headerNotification.manage}
-              </Text>
-              <FontIcon color="gray" iconName="ic_caret_right" size="small" />
-            </View>
-          )
-        }
-      />
+          }
+          value={
+            manage && (
+              <View style={styles.manage}>
+                <Text color="gray" testID="paymentsHeaderValueText" weight="thick">
+                  {copy.headerNotification.manage}
+                </Text>
+                <FontIcon color="gray" iconName="ic_caret_right" size="small" />
+              </View>
+            )
+          }
+        />
+      </View>
     </Card>
   );
 }
 
 const location = TrackingLocation.PAYMENTS_PPR;
 
-/** Reports also tell of presses where there is nothing to manage. */
+/** Reports also tell of presses where there is nothing to manage. The card doesn't look as if it led anywhere. */
+const silentPress = (onResponderRelease: ViewProps['onResponderRelease']) => ({
+  onResponderRelease,
+  onStartShouldSetResponder: () => true,
+});
+
 const trackingOf = (headerState: USER_STATE_PAYMENTS_HEADER) => ({
   headerState,
   location,
