@@ -21,16 +21,12 @@ const requestWith =
       createActionFromSchema(operation, {values});
 
 export const checkAccountsForDepository = request('checkAccountsForDepository');
-export const fetchAccounts = request('fetchAccounts');
-export const getCardAction = request('card');
 export const getCreditLineUpgrade = request('getCreditLineUpgrade');
-export const getIncome = request('getIncome');
 export const getZentLineIncreaseOffer = request('getZentLineIncreaseOffer');
 export const getZentPaymentStreak = request('getZentPaymentStreak');
 export const getMemberRepricingDecision = request('getMemberRepricingDecision');
 export const getMinSupportedVersionAction = request('getMinSupportedVersion');
 export const getReferFriendLink = request('getReferFriendLink');
-export const getScheduledPaymentsAction = request('getScheduledPayments');
 export const getServiceStatusAction = request('getServiceStatus');
 export const getUser = request('getUser');
 export const getVantageScore = request('getVantageScore');

@@ -1,6 +1,5 @@
 import {actionTypes} from '#/actions/actionTypes';
 import {connectBankSaga} from '../connectBankSaga';
-import {doSimpleHttpCallSaga} from '../doSimpleHttpCallSaga';
 import {openLinkWidgetSaga} from '../openLinkWidgetSagas';
 import {
   finalizePlaidOAuthConnection,
@@ -10,40 +9,12 @@ import {
   prepareNextAttemptSaga,
   reportReadySaga,
 } from '../prepareLinkWidgetSagas';
-import {readQuietly} from '../readQuietly';
-import {refreshLinkedAccountsSaga} from '../refreshLinkedAccountsSaga';
 import {updateSeveralAccountsSaga} from '../updateSeveralAccountsSaga';
 import type {Watcher} from './types';
 
-/** Requests that are not simply made: the table of the others leaves them out. */
-export const linkedBankRequestWatchers: readonly Watcher[] = [
-  // Banks and accounts are read again after each change, and an older answer must not undo it.
-  {types: actionTypes.FETCH_CONNECTIONS, mode: 'latest', task: doSimpleHttpCallSaga},
-  {types: actionTypes.FETCH_AGGREGATOR_ACCOUNTS, mode: 'latest', task: doSimpleHttpCallSaga},
-  {types: actionTypes.CHECK_ACCOUNTS_FOR_DEPOSITORY, mode: 'latest', task: doSimpleHttpCallSaga},
+export const linkedBankWatchers: readonly Watcher[] = [
   {types: actionTypes.POST_CONNECTION, mode: 'every', task: connectBankSaga},
   {types: actionTypes.BATCH_UPDATE_AGGREGATOR_ACCOUNT, mode: 'every', task: updateSeveralAccountsSaga},
-];
-
-export const linkedBankWatchers: readonly Watcher[] = [
-  ...linkedBankRequestWatchers,
-  {
-    types: [actionTypes.FETCH_CONNECTIONS_SUCCEEDED, actionTypes.POST_CONNECTION_SUCCEEDED],
-    mode: 'every',
-    task: refreshLinkedAccountsSaga,
-  },
-  {
-    types: [
-      actionTypes.BATCH_UPDATE_AGGREGATOR_ACCOUNT_SUCCEEDED,
-      actionTypes.DELETE_CONNECTION_SUCCEEDED,
-      actionTypes.FETCH_CONNECTIONS_SUCCEEDED,
-      actionTypes.POST_CONNECTION_SUCCEEDED,
-      actionTypes.UPDATE_AGGREGATOR_ACCOUNT_SUCCEEDED,
-    ],
-    mode: 'latest',
-    task: () => readQuietly('paymentSources'),
-  },
-
   {
     // The flags only tell that the session has begun. Without them, too, a bank's own sign-in has to be finished.
     types: [actionTypes.GET_FEATURE_FLAGS_SUCCEEDED, actionTypes.GET_FEATURE_FLAGS_FAILED],
