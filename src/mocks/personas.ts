@@ -1,4 +1,4 @@
-import {memoize} from 'es-toolkit';
+import {memoize} from 'es-toolkit/function';
 import {CARD_PROGRAM} from '#/constants/card';
 import {annualFeeTransaction, annualFeeTransactionReversal} from './fixtures/feeTransactions';
 import type {defaultTransactions} from './fixtures/transactions';

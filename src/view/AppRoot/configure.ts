@@ -3,7 +3,6 @@ import {getAppConfig} from '#/services/buildInformation';
 import {errorRecovery} from '#/services/errorRecovery';
 import {startErrorReporting} from '#/services/errorReporting';
 import {followOtherTabs} from '#/services/otherTabs';
-import {pushNotifications} from '#/services/pushNotifications';
 import {runtimeFlags} from '#/services/runtimeFlags';
 import {sessionStore} from '#/services/sessionStore';
 import {settings} from '#/services/settings';
@@ -24,5 +23,4 @@ initialize({
   sentryInterface: startErrorReporting(getAppConfig()),
   storageInterface: sessionStore,
 });
-pushNotifications.showInForeground();
 followOtherTabs();

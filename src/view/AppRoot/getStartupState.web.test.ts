@@ -69,6 +69,7 @@ test('what cannot be read is empty, and the rest arrives', async () => {
   expect(await getStartupState()).toEqual({
     authToken: null,
     biometrics: initialAuthState.biometrics,
+    hasSeenSplash: false,
     pathname: '/login',
     rememberedEmail: 'a@b.c',
     searchParams: {},

@@ -6,6 +6,7 @@ import {getAppConfig} from '#/services/buildInformation';
 import {calm} from '#/services/calm';
 import {errorRecovery} from '#/services/errorRecovery';
 import {logError} from '#/services/logger';
+import {pushNotifications} from '#/services/pushNotifications';
 import {preloadAll} from '#/view/components/onDemand';
 import {followForeground} from './followForeground';
 import type {StartupState} from './getStartupState';
@@ -16,6 +17,7 @@ export function startStore(startupState: StartupState): AppStore {
   recordStart();
   calm.then(preloadAll);
   prefetchImages();
+  pushNotifications.showInForeground();
   const store = createStoreFn();
   followForeground(store);
   store.dispatch(initialize(startupState));
