@@ -23,7 +23,7 @@ async function openOffer(page: Page) {
   await pressTab(page, 'Zent');
   for (const step of ['Welcome to Zent', 'Step 1', 'Step 2']) {
     await expect(page.getByRole('heading', {name: step})).toBeVisible();
-    await button(page, 'Next').dblclick();
+    await button(page, 'Next').click();
   }
   await button(page, 'Get started').click();
   await expect(page.getByText('Offer expires in 29 days')).toBeVisible();

@@ -10,8 +10,6 @@ const HAND_OVER_MS = 400;
 /** The sheet of the notice whose turn it is may have to be fetched first. */
 const FETCHING_MS = 3000;
 
-export const isSheetOpen = () => openSheets > 0;
-
 /** Each sheet calls it when it comes up, and the result when it has gone. */
 export function noteOpenSheet(): () => void {
   openSheets += 1;

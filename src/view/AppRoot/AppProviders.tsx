@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import type {AppStore} from '#/reducers/store';
 import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
-import {PressCover} from '#/view/components/atoms/PressCover';
 import {SafeAreaProvider} from '#/view/components/safeArea';
 import {Provider} from '#/view/hooks/reactRedux';
 import {ModalHost} from './ModalHost';
@@ -19,7 +18,6 @@ export const AppProviders = ({children, store}: AppProvidersProps) => (
         {children}
         <PortalOutlet />
         <ModalHost />
-        <PressCover />
       </PortalProvider>
     </SafeAreaProvider>
   </Provider>

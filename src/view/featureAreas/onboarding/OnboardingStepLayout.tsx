@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useEffect, useRef} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import type {OnboardingSteps} from '#/constants/onboardingSteps';
@@ -7,7 +7,6 @@ import {onboardingProgressSelector} from '#/selectors/user';
 import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
 import {Headline} from '#/view/components/atoms/Headline';
 import {Pressable} from '#/view/components/atoms/Pressable';
-import {coverLastPress} from '#/view/components/atoms/PressCover';
 import {Text} from '#/view/components/atoms/Text';
 import {Touchable} from '#/view/components/atoms/Touchable';
 import {AnimatedChildrenWrapper} from '#/view/components/ui/AnimatedChildrenWrapper';
@@ -32,10 +31,6 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
   const {location} = tracking;
   useEffect(() => analyticsEvents.ONBOARDING_STEP_VIEWED.record({location}), [location]);
 
-  // The same button leads on from every step.
-  const skip = useRef<View>(null);
-  useEffect(() => coverLastPress(skip.current), [stepToRender]);
-
   const isBusy = loading || isBankBusy;
   return (
     <BandedPage
@@ -47,6 +42,7 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
             fontSize="large"
             isBusy={isBusy}
             onPress={onPress}
+            sends
             testID="onboarding-action"
             text={isBusy ? copy.loading : cta}
             tracking={tracking}
@@ -55,7 +51,7 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
       }
       header={
         <>
-          <OnboardingHeader onSkipPress={onSkipPress} skip={skip} />
+          <OnboardingHeader onSkipPress={onSkipPress} />
           <ProgressBar />
         </>
       }
@@ -69,12 +65,12 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
   );
 }
 
-const OnboardingHeader = ({onSkipPress, skip}: {onSkipPress: () => void; skip: Ref<View>}) => (
+const OnboardingHeader = ({onSkipPress}: {onSkipPress: () => void}) => (
   <PageColumn style={styles.header}>
     <Headline aria-level={1} style={styles.title}>
       {copy.onboarding.accountSetup}
     </Headline>
-    <Touchable hitSlop={10} onPress={onSkipPress} ref={skip} testID="onboarding-skip-button">
+    <Touchable hitSlop={10} onPress={onSkipPress} testID="onboarding-skip-button">
       <Text color="lightGray" size="large" weight="thick">
         {copy.onboarding.skip}
       </Text>

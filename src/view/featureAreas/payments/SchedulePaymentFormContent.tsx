@@ -11,7 +11,6 @@ import {dollarsToCents} from '#/services/money';
 import {type FormContentProps, FormOrFirstFieldError} from '#/view/components/atoms/Form';
 import {Modal} from '#/view/components/atoms/Modal';
 import {Pressable} from '#/view/components/atoms/Pressable';
-import {coverLastPress, lastPressedControl} from '#/view/components/atoms/PressCover';
 import {Spacing} from '#/view/components/atoms/Spacing';
 import {Text} from '#/view/components/atoms/Text';
 import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
@@ -93,8 +92,6 @@ export function SchedulePaymentFormContent({
       if (Platform.OS !== 'web') Keyboard.dismiss();
       replacePastDate(getMinPaymentDate());
       setStep('dateAndAccount');
-      // Other things may come under the finger, such as the way back to the amount. The button itself waits anyway.
-      coverLastPress(lastPressedControl());
       return;
     }
     replacePastDate(now());

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {useSafeAreaInsets} from '#/view/components/safeArea';
@@ -6,7 +6,6 @@ import {useBackButton} from '#/view/hooks/useBackButton';
 import {FeatureProgressBar} from '../FeatureProgressBar';
 import {FullscreenOverlay, type FullscreenOverlayProps} from '../FullscreenOverlay';
 import {Pressable} from '../Pressable';
-import {coverLastPress} from '../PressCover';
 import {Spacing} from '../Spacing';
 import {getContentSize} from './getContentSize';
 import {Container, FeatureProgressBarWrapper, Header, StepContainer} from './layout';
@@ -48,7 +47,6 @@ function Steps({index, onNext, steps, tracking: {feature, location}}: StepsProps
   const size = getContentSize(useWindowDimensions());
   const insets = useSafeAreaInsets();
   const number = index + 1;
-  useEffect(coverLastPress, [index]);
   return (
     <View style={size}>
       <Container style={{paddingBottom: insets.bottom}}>

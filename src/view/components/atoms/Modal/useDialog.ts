@@ -1,7 +1,6 @@
 import {useEffect} from 'react';
 import {Keyboard} from 'react-native';
 import {useBackButton} from '#/view/hooks/useBackButton';
-import {coverLastPress, coverRecentPress} from '../PressCover';
 import type {UseDialog} from './types';
 
 /** On phones the back key and the screen reader's gesture for "away" close the sheet. */
@@ -12,9 +11,5 @@ export const useDialog: UseDialog = close => {
   });
   // The keyboard of the page would stay above the sheet.
   useEffect(() => Keyboard.dismiss(), []);
-  useEffect(() => {
-    coverLastPress();
-    return coverRecentPress;
-  }, []);
   return {accessibilityViewIsModal: true, onAccessibilityEscape: close};
 };

@@ -1,8 +1,9 @@
 import type {RefObject} from 'react';
-import {Platform, type TextInput as PlatformTextInput, StyleSheet} from 'react-native';
+import {type TextInput as PlatformTextInput, StyleSheet} from 'react-native';
 import {signInTexts} from '#/copy/signIn';
 import {Field} from '#/view/components/atoms/Form/Field';
 import {TextInput} from '#/view/components/atoms/Form/TextInput';
+import {keepFocus} from '#/view/components/atoms/keepFocus';
 import {LinkText} from '#/view/components/atoms/LinkText';
 import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
 import {Touchable} from '#/view/components/atoms/Touchable';
@@ -50,7 +51,7 @@ export function PasswordField({inputRef, isRefused, isShown, onSubmitEditing, on
         />
       </PIIWrapper>
       <Touchable
-        {...(Platform.OS === 'web' && keepFocus)}
+        {...keepFocus}
         accessibilityLabel={signInTexts.login.showOrHidePassword(toggleText)}
         hitSlop={12}
         onPress={trackedPress(tracking, onToggle)}
@@ -60,8 +61,5 @@ export function PasswordField({inputRef, isRefused, isShown, onSubmitEditing, on
     </FieldRow>
   );
 }
-
-/** The member goes on typing where the caret stood. */
-const keepFocus = {onMouseDown: (event: {preventDefault: () => void}) => event.preventDefault()};
 
 const styles = StyleSheet.create({input: {flex: 1, height: '100%'}});
