@@ -2,7 +2,7 @@ import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import subsetFont from 'subset-font';
 import {logoNames, logoPath} from '#/mocks/logoNames';
-import {ICON_MAP} from '#/view/components/atoms/icons/iconMap';
+import {ICON_MAP} from '#/view/components/icons/iconMap';
 import {imageFileNames} from '#/view/styles/imageFileNames';
 import {fontFolder, pictureFolder} from './folders';
 

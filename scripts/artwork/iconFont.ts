@@ -5,7 +5,7 @@ import {text} from 'node:stream/consumers';
 import subsetFont from 'subset-font';
 import svg2ttf from 'svg2ttf';
 import {SVGIcons2SVGFontStream} from 'svgicons2svgfont';
-import {ICON_MAP} from '../../src/view/components/atoms/icons/iconMap';
+import {ICON_MAP} from '../../src/view/components/icons/iconMap';
 import {fontFolder} from './folders';
 import {formats} from './textFonts';
 

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 import {actionLog} from './actions';
 

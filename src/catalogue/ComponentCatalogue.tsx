@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Platform, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {useSafeAreaInsets} from '#/view/components/safeArea';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {useSafeAreaInsets} from '#/view/components/layout/safeArea';
+import {Text} from '#/view/components/text/Text';
 import {breakpointMinWidths} from '#/view/styles/breakpoints';
 import theme from '#/view/styles/theme';
 import {ActionsPanel} from './ActionsPanel';

@@ -1,6 +1,6 @@
 import {createElement, type ReactNode, Suspense, useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
+import {ErrorBoundary} from '#/view/components/notices/ErrorBoundary';
 import {stopClock} from './clock';
 import type {Story} from './shelves';
 

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 import type {Shelf, Story} from './shelves';
 

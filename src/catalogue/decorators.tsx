@@ -1,8 +1,8 @@
 import {ScrollView, type StyleProp, View, type ViewStyle} from 'react-native';
 import type {CARD_PROGRAM} from '#/constants/card';
 import type {RootState} from '#/reducers/root/types';
-import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
-import {SafeAreaProvider} from '#/view/components/safeArea';
+import {SafeAreaProvider} from '#/view/components/layout/safeArea';
+import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
 import {Provider} from '#/view/hooks/reactRedux';
 import theme from '#/view/styles/theme';
 import {stopClock} from './clock';

@@ -8,7 +8,7 @@ import {Stage} from './Stage';
 import {arrange} from './shelves';
 
 // The browser's document of tests has no canvas, which the player looks for.
-jest.mock('#/view/components/atoms/Animation', () => ({Animation: () => null}));
+jest.mock('#/view/components/pictures/Animation', () => ({Animation: () => null}));
 
 const views = join(__dirname, '../view');
 const files = readdirSync(views, {recursive: true})

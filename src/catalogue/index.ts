@@ -1,7 +1,7 @@
 import {typedSearchParams} from '#/mocks/chosenPersona';
 import {firstScreen} from '#/services/firstScreen';
 import {settings} from '#/services/settings';
-import {onDemand} from '#/view/components/onDemand';
+import {onDemand} from '#/view/components/loading/onDemand';
 
 /**
  * Stands in for the application, in a build made for it and in any test build whose address has `?catalogue`; else

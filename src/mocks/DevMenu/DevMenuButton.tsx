@@ -1,7 +1,7 @@
 import {isDevice} from 'expo-device';
 import {Animated, Platform, StyleSheet, type ViewStyle} from 'react-native';
-import {alertBird} from '#/view/components/atoms/ModalLayout/alertBird';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {alertBird} from '#/view/components/sheetParts/ModalLayout/alertBird';
 import theme from '#/view/styles/theme';
 import {useDrag} from './useDrag';
 

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalRow} from '#/view/components/atoms/ModalLayout';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalRow} from '#/view/components/sheetParts/ModalLayout';
 import type {Pixels} from '#/view/styles/pixels';
 
 interface DevMenuItemProps {

@@ -1,4 +1,4 @@
-import {Modal} from '#/view/components/atoms/Modal';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {useModal} from '#/view/hooks/useModal';
 import {DevMenuButton} from './DevMenuButton';
 import {NativeDevMenu} from './NativeDevMenu';

@@ -3,18 +3,18 @@ import {StyleSheet, View} from 'react-native';
 import type {CARD_PROGRAM} from '#/constants/card';
 import {categoryPersonaDefaults, type PersonaCategory} from '#/mocks/chosenPersona';
 import {getFixtureLibrary} from '#/mocks/mockSwitch';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
+import {Select} from '#/view/components/fields/Select';
+import {Toggle} from '#/view/components/fields/Toggle';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Spacing} from '#/view/components/layout/Spacing';
 import {
   ModalBody,
   ModalButtonSection,
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {Select} from '#/view/components/atoms/Select';
-import {Spacing} from '#/view/components/atoms/Spacing';
-import {Text} from '#/view/components/atoms/Text';
-import {Toggle} from '#/view/components/atoms/Toggle';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch} from '#/view/hooks/store';
 import {DevMenuItem} from './DevMenuItem';
 import {applyChoice, readChoice} from './menuChoice';

@@ -1,6 +1,6 @@
 import {Platform} from 'react-native';
 import {firstScreen} from '#/services/firstScreen';
-import {onDemand} from '#/view/components/onDemand';
+import {onDemand} from '#/view/components/loading/onDemand';
 
 /** The developer menu. It comes after the first screen, and a production web build has no trace of it. */
 export const DevMenuModal =

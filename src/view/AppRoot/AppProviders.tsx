@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import type {AppStore} from '#/reducers/store';
-import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
-import {SafeAreaProvider} from '#/view/components/safeArea';
+import {SafeAreaProvider} from '#/view/components/layout/safeArea';
+import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
 import {Provider} from '#/view/hooks/reactRedux';
 import {ModalHost} from './ModalHost';
 

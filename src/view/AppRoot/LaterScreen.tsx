@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import type {MatchingRoute} from '#/constants/findMatchingRoute';
 import {Authed} from '#/view/Authed';
-import {onDemand} from '#/view/components/onDemand';
+import {onDemand} from '#/view/components/loading/onDemand';
 import {NotFound} from './NotFound';
 
 /** The screen of each route but those of `firstScreens`. */

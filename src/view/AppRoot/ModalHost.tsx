@@ -1,7 +1,7 @@
 import {Suspense} from 'react';
 import {activeModalSelector} from '#/selectors/modals';
-import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
-import {onDemand} from '#/view/components/onDemand';
+import {onDemand} from '#/view/components/loading/onDemand';
+import {ErrorBoundary} from '#/view/components/notices/ErrorBoundary';
 import {useAppSelector} from '#/view/hooks/store';
 import {loadLaterPart} from './loadLaterPart';
 

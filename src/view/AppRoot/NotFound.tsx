@@ -1,6 +1,6 @@
 import {copy} from '#/copy/copy';
-import {AlignedView} from '#/view/components/atoms/AlignedView';
-import {Text} from '#/view/components/atoms/Text';
+import {AlignedView} from '#/view/components/layout/AlignedView';
+import {Text} from '#/view/components/text/Text';
 import {useScreenViewedEvent} from '#/view/hooks/useScreenViewedEvent';
 
 /** Shows for a path that leads nowhere. */

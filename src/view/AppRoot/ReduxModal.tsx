@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {deactivateModal} from '#/actions/creators';
 import {activeModalSelector, firstModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
-import {ModalWrapper} from '#/view/components/atoms/Modal';
+import {ModalWrapper} from '#/view/components/sheetParts/Modal';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import {isModal, modals} from './modals';

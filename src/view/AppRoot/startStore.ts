@@ -7,7 +7,7 @@ import {calm} from '#/services/calm';
 import {errorRecovery} from '#/services/errorRecovery';
 import {logError} from '#/services/logger';
 import {pushNotifications} from '#/services/pushNotifications';
-import {preloadAll} from '#/view/components/onDemand';
+import {preloadAll} from '#/view/components/loading/onDemand';
 import {followForeground} from './followForeground';
 import type {StartupState} from './getStartupState';
 import {prefetchImages} from './prefetchImages';

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Animation} from '#/view/components/atoms/Animation';
+import {Animation} from '#/view/components/pictures/Animation';
 import confetti from '../../../assets/animations/confetti.json';
 
 export const Confetti = ({onFinish}: {onFinish: () => void}) => (

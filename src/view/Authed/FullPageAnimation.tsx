@@ -2,8 +2,8 @@ import {Suspense} from 'react';
 import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {deactivateFullPageAnimation} from '#/actions/creators';
 import {fullPageAnimationTypeSelector} from '#/selectors/meta';
-import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
-import {onDemand} from '#/view/components/onDemand';
+import {onDemand} from '#/view/components/loading/onDemand';
+import {ErrorBoundary} from '#/view/components/notices/ErrorBoundary';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 
 /** Few members see it on a day, so neither the player nor the picture belongs to the start. */

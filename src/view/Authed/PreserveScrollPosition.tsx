@@ -1,8 +1,8 @@
 import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet} from 'react-native';
-import {FieldScroller} from '#/view/components/atoms/FieldScroller';
-import {ScrollLockContext} from '#/view/components/atoms/ScrollLockContext';
-import {pageScrolled} from '#/view/components/atoms/WindowedRows/pageScroll';
+import {FieldScroller} from '#/view/components/layout/FieldScroller';
+import {ScrollLockContext} from '#/view/components/layout/ScrollLockContext';
+import {pageScrolled} from '#/view/components/layout/WindowedRows/pageScroll';
 import theme from '#/view/styles/theme';
 
 interface PreserveScrollPositionProps {

@@ -1,5 +1,5 @@
 import {Suspense} from 'react';
-import {LoadingSkeleton} from '#/view/components/atoms/LoadingSkeleton';
+import {LoadingSkeleton} from '#/view/components/loading/LoadingSkeleton';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {findAuthedRoute, pageOf} from './authedRoutes';
 import {SceneWrapper} from './SceneWrapper';

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
-import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
-import {FullSizeCenteredView} from '#/view/components/atoms/FullSizeCenteredView';
-import {ServiceStatusNotification} from '#/view/components/atoms/ServiceStatusNotification';
+import {FullSizeCenteredView} from '#/view/components/layout/FullSizeCenteredView';
+import {ErrorBoundary} from '#/view/components/notices/ErrorBoundary';
+import {ServiceStatusNotification} from '#/view/components/notices/ServiceStatusNotification';
 import theme from '#/view/styles/theme';
 import {PAGE_WIDTH} from './pageWidth';
 

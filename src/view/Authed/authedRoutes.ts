@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
-import type {IconName} from '#/view/components/atoms/icons/iconMap';
-import {onDemand} from '#/view/components/onDemand';
+import type {IconName} from '#/view/components/icons/iconMap';
+import {onDemand} from '#/view/components/loading/onDemand';
 import {isWideWindow} from './isWideWindow';
 
 /** One signed-in page. */

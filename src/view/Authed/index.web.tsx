@@ -1,7 +1,7 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
-import {NotificationToastWrapper} from '#/view/components/atoms/NotificationToast';
-import {ScrollLockContext} from '#/view/components/atoms/ScrollLockContext';
+import {ScrollLockContext} from '#/view/components/layout/ScrollLockContext';
+import {ErrorBoundary} from '#/view/components/notices/ErrorBoundary';
+import {NotificationToastWrapper} from '#/view/components/notices/NotificationToast';
 import theme from '#/view/styles/theme';
 import {findAuthedRoute, getHeaderTitle} from './authedRoutes';
 import {FullPageAnimationWrapper} from './FullPageAnimation';

@@ -4,7 +4,7 @@ import type {AppAction} from '#/actions/types';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {initialState} from '#/reducers/root';
 import {act, press, render, screen} from '#/testing';
-import {Pressable} from '#/view/components/atoms/Pressable';
+import {Pressable} from '#/view/components/buttons/Pressable';
 import {useAutoPayModal} from './useAutoPayModal';
 import {usePreserveScrollPosition} from './usePreserveScrollPosition';
 import {useStopwatch} from './useStopwatch';

@@ -1,5 +1,5 @@
 /**
- * Every hook under one roof, for looking around, as with the kit in `components/atoms`. Components import the hook's own
+ * Every hook under one roof, for looking around, as with the kit in `components`. Components import the hook's own
  * file, so that a page loads only what it runs.
  */
 export {useAppDispatch, useAppSelector} from './store';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Link} from '#/view/components/atoms/Link';
-import {Spacing} from '#/view/components/atoms/Spacing';
+import {Link} from '#/view/components/buttons/Link';
+import {Spacing} from '#/view/components/layout/Spacing';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {pixelsOf} from '#/view/styles/pixels';
 import theme, {mainContentMaxWidth} from '#/view/styles/theme';

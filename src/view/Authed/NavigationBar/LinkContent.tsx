@@ -1,10 +1,10 @@
 import {type Role, StyleSheet, View} from 'react-native';
-import {AlignedView} from '#/view/components/atoms/AlignedView';
-import type {IconName} from '#/view/components/atoms/icons/iconMap';
-import {Link} from '#/view/components/atoms/Link';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
-import type {Tracking} from '#/view/components/atoms/trackedPress';
+import {Link} from '#/view/components/buttons/Link';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import type {IconName} from '#/view/components/icons/iconMap';
+import {AlignedView} from '#/view/components/layout/AlignedView';
+import type {Tracking} from '#/view/components/press/trackedPress';
+import {Text} from '#/view/components/text/Text';
 import useHover from '#/view/hooks/useHover';
 import {AlertIcon} from './AlertIcon';
 

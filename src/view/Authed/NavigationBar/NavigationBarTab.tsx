@@ -1,11 +1,11 @@
 import {Platform, type ScrollView, StyleSheet} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {innerFocusRing} from '#/view/components/atoms/rowFeedback';
-import {Spacing} from '#/view/components/atoms/Spacing';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {Spacing} from '#/view/components/layout/Spacing';
+import {innerFocusRing} from '#/view/components/rows/rowFeedback';
+import {Text} from '#/view/components/text/Text';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 import {useFramePath} from '../useFramePath';
 import {AlertIcon} from './AlertIcon';

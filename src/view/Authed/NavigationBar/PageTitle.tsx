@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import {getHeaderTitle} from '../authedRoutes';
 
 /** The heading of a signed-in page. It stands in the bar above the page. */

@@ -1,5 +1,5 @@
 import {Platform, StyleSheet, View} from 'react-native';
-import {Spacing} from '#/view/components/atoms/Spacing';
+import {Spacing} from '#/view/components/layout/Spacing';
 import theme from '#/view/styles/theme';
 import {PAGE_WIDTH} from '../pageWidth';
 import {useFramePath} from '../useFramePath';

@@ -3,7 +3,7 @@ import {withMockedPersonaStore, withMockStore, withModals, withWrapper} from '#/
 import {type StoryGroup, storiesOf} from '#/catalogue/stories';
 import {CARD_PROGRAM} from '#/constants/card';
 import {routerPaths} from '#/constants/routerPaths';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 import {BackButton} from './BackButton';
 import {BottomNavigationBar} from './BottomNavigationBar';

@@ -1,10 +1,10 @@
 import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
-import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalImageWrapper} from '#/view/components/sheetParts/ModalImageWrapper';
+import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 interface BlockedCardNoticeProps extends ComponentProps<typeof ModalButtonSection> {

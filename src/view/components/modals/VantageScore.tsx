@@ -1,9 +1,8 @@
 import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Link} from '#/view/components/atoms/Link';
-import {LinkText} from '#/view/components/atoms/LinkText';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {Link} from '#/view/components/buttons/Link';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   closeButton,
   ModalBody,
@@ -11,7 +10,8 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
+import {LinkText} from '#/view/components/text/LinkText';
 
 const {vantage, vantageScoreExplanation, vantageScoreLearnMore} = copy.creditScore;
 

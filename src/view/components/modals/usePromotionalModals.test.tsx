@@ -7,7 +7,7 @@ import {askForStoreReview} from '#/services/storeReview';
 import {act, press, render, screen} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
+import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
 import {usePromotionalModals} from './usePromotionalModals';
 
 jest.mock('#/services/storeReview');

@@ -6,7 +6,7 @@ import {isRepricedSelector} from '#/selectors/memberRepricingDecision';
 import {productInteractionHasTypeSelector} from '#/selectors/productInteractions';
 import {referralLinkSelector} from '#/selectors/user';
 import {askForStoreReview} from '#/services/storeReview';
-import {Modal} from '#/view/components/atoms/Modal';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useModal} from '#/view/hooks/useModal';
 import {AppFeedbackForm} from './AppFeedback/AppFeedbackForm';

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
-import {AnimatedChildrenWrapper} from '#/view/components/ui/AnimatedChildrenWrapper';
-import {BandedPage, PageColumn} from '#/view/components/ui/BandedPage';
+import {Pressable, type PressableProps} from '#/view/components/buttons/Pressable';
+import {AnimatedChildrenWrapper} from '#/view/components/layout/AnimatedChildrenWrapper';
+import {Headline} from '#/view/components/text/Headline';
+import {BandedPage, PageColumn} from '#/view/components/widgets/BandedPage';
 
 interface AccountNoticeLayoutProps {
   /** Names the whole page, above the notice. */

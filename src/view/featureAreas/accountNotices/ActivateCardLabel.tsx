@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {cardReissuedDueToExpirationSelector, cardReissuedToNewCardProgram} from '#/selectors/card';
 import {userFullNameSelector} from '#/selectors/user';
-import {Text} from '#/view/components/atoms/Text';
-import {CreditCard} from '#/view/components/ui/CreditCard';
+import {CreditCard} from '#/view/components/pictures/CreditCard';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useWordWidth} from '#/view/hooks/useWordWidth';
 

@@ -1,6 +1,6 @@
 import {copy} from '#/copy/copy';
-import {NOTIFICATION_BUBBLE_STYLES, NotificationBubble} from '#/view/components/atoms/NotificationBubble';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {trackedPress} from '#/view/components/press/trackedPress';
+import {NOTIFICATION_BUBBLE_STYLES, NotificationBubble} from './NotificationBubble';
 import {useIdentityVerification} from './useIdentityVerification';
 
 /** Sends the member to the identity check that unblocks the card. */

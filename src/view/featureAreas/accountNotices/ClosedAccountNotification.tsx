@@ -1,7 +1,7 @@
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Link} from '#/view/components/atoms/Link';
-import {Notification, NotificationStyle} from '#/view/components/atoms/Notification';
+import {Link} from '#/view/components/buttons/Link';
+import {Notification, NotificationStyle} from '#/view/components/notices/Notification';
 import theme from '#/view/styles/theme';
 import {useToastViewed} from './useToastViewed';
 

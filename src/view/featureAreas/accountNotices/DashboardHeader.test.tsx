@@ -7,7 +7,7 @@ import {copy} from '#/copy/copy';
 import {rootReducer} from '#/reducers/root';
 import {act, press, render, screen} from '#/testing';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
+import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
 import {DashboardHeader} from './DashboardHeader';
 
 async function showHeader(card: object) {

@@ -2,8 +2,8 @@ import {activateModal} from '#/actions/creators';
 import {CardStatusCode} from '#/constants/card';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
-import {NOTIFICATION_BUBBLE_STYLES, NotificationBubble} from '#/view/components/atoms/NotificationBubble';
 import {useAppDispatch} from '#/view/hooks/store';
+import {NOTIFICATION_BUBBLE_STYLES, NotificationBubble} from './NotificationBubble';
 import {useToastViewed} from './useToastViewed';
 
 interface FreezeCardNotificationProps {

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {USER_STATE_DASHBOARD} from '#/constants/userStates';
 import {copy} from '#/copy/copy';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {Pressable} from '#/view/components/atoms/Pressable';
-import {Text} from '#/view/components/atoms/Text';
+import {Pressable} from '#/view/components/buttons/Pressable';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useWordWidth} from '#/view/hooks/useWordWidth';
 import {LabelForUserState} from './LabelForUserState';
 import {backgroundColorForUserState} from './statusLabels';

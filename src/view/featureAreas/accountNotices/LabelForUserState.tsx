@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {USER_STATE_DASHBOARD} from '#/constants/userStates';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {GreenBullet} from '#/view/components/atoms/GreenBullet';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {GreenBullet} from '#/view/components/icons/GreenBullet';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useToday} from '#/view/hooks/useToday';
 import {ActivateCardLabel} from './ActivateCardLabel';

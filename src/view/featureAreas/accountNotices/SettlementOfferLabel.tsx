@@ -5,8 +5,8 @@ import {copy} from '#/copy/copy';
 import {delinquentTotalDaysSelector} from '#/selectors/card';
 import {isImpersonatingSelector} from '#/selectors/meta';
 import {settlementOffersSelector} from '#/selectors/settlementOffers';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 

@@ -2,8 +2,8 @@ import {CONNECTION_SYNC_STATUSES, tovraTypes} from '#/constants/institutions';
 import {copy} from '#/copy/copy';
 import {isBalanceKnown, type LinkedAccount} from '#/selectors/linkedAccounts';
 import {formatDollarsDisplay} from '#/services/format';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Text, type TextProps} from '#/view/components/atoms/Text';
+import {Tag} from '#/view/components/rows/Tag';
+import {Text, type TextProps} from '#/view/components/text/Text';
 import {getBalanceColor} from './balances';
 import {RefreshLinkedAccount} from './RefreshLinkedAccount';
 

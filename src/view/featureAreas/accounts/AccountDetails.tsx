@@ -15,16 +15,16 @@ import {
   paymentSourceIdsOf,
 } from '#/selectors/paymentAccountUse';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
+import {ModalErrorLine} from '#/view/components/fields/ModalErrorLine';
+import {Toggle, ToggleStyle} from '#/view/components/fields/Toggle';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
-  ModalErrorLine,
   ModalRow,
   ModalSheet,
-} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
-import {Toggle, ToggleStyle} from '#/view/components/atoms/Toggle';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {useRequest} from '#/view/hooks/useRequest';

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {LinkedAccount} from '#/selectors/linkedAccounts';
-import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Text} from '#/view/components/atoms/Text';
+import {Tag} from '#/view/components/rows/Tag';
+import {ModalRow, ModalTitle} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {AccountBalance} from './AccountBalance';
 
 interface AccountFactsProps {

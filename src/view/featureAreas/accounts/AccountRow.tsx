@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {getAccountName} from '#/selectors/getAccountName';
 import {isBalanceKnown, type LinkedAccount} from '#/selectors/linkedAccounts';
-import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {CardRow, LabelText} from '#/view/components/rows/CardRow';
 import {AccountBalance} from './AccountBalance';
 
 interface AccountRowProps {

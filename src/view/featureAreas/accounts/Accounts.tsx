@@ -9,11 +9,11 @@ import {isLoadingAccountsSelector, linkedAccountsSelector} from '#/selectors/lin
 import {isOperationInFlightSelector} from '#/selectors/operations';
 import {creditLineUpgradeSelector} from '#/selectors/user';
 import {isZentDecidedSelector} from '#/selectors/zent';
-import {ErrorCard} from '#/view/components/atoms/ErrorCard';
-import {LoadingCard} from '#/view/components/atoms/LoadingCard';
-import {LoadingSkeleton} from '#/view/components/atoms/LoadingSkeleton';
-import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
-import {ZentUpgradeWidget} from '#/view/components/ui/ZentUpgradeWidget';
+import {LoadingCard} from '#/view/components/loading/LoadingCard';
+import {LoadingSkeleton} from '#/view/components/loading/LoadingSkeleton';
+import {ErrorCard} from '#/view/components/notices/ErrorCard';
+import {FeedbackWidget} from '#/view/components/widgets/FeedbackWidget';
+import {ZentUpgradeWidget} from '#/view/components/widgets/ZentUpgradeWidget';
 import {useAppSelector} from '#/view/hooks/store';
 import {AccountConnectionManagement} from './AccountConnectionManagement';
 import {AssetsAndDebt} from './AssetsAndDebt';

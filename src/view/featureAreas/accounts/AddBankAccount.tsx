@@ -5,12 +5,17 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
 import {clearAggregatorState} from '#/services/linkWidget/storage';
-import {CenteredView} from '#/view/components/atoms/CenteredView';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBody, ModalButtonSection, ModalHeader, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {CenteredView} from '#/view/components/layout/CenteredView';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalHeader,
+  ModalSheet,
+} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useAggregatorWidget} from '#/view/hooks/useAggregatorWidget';
 import IMAGE_SOURCES from '#/view/styles/imageSources';

@@ -3,10 +3,10 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {routerLocationSelector} from '#/selectors/router';
 import {setAggregatorState} from '#/services/linkWidget/storage';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 
 /** Leads to the ways to add a bank account, and back here from a bank's own sign-in. */

@@ -10,11 +10,11 @@ import {
   type LinkedAccount,
   OWN_ACCOUNT_ID,
 } from '#/selectors/linkedAccounts';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
-import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
-import {LoadingCard} from '#/view/components/atoms/LoadingCard';
-import {Modal} from '#/view/components/atoms/Modal';
+import {LoadingCard} from '#/view/components/loading/LoadingCard';
+import {DefaultErrorIcon} from '#/view/components/notices/DefaultErrorIcon';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow, LabelText} from '#/view/components/rows/CardRow';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {useAppSelector} from '#/view/hooks/store';
 import {useModal} from '#/view/hooks/useModal';
 import {AccountDetails} from './AccountDetails';

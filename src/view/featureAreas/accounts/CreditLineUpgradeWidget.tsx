@@ -10,11 +10,11 @@ import type {CreditLineUpgrade} from '#/reducers/root/user';
 import {routerLocationSelector} from '#/selectors/router';
 import {creditLineUpgradeSelector} from '#/selectors/user';
 import {formatDollarsDisplay} from '#/services/format';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Pressable} from '#/view/components/atoms/Pressable';
-import {Text} from '#/view/components/atoms/Text';
+import {Pressable} from '#/view/components/buttons/Pressable';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 

@@ -3,18 +3,18 @@ import {StyleSheet} from 'react-native';
 import {batchUpdateAggregatorAccount} from '#/actions/requests';
 import {copy} from '#/copy/copy';
 import type {AccountWithConnection} from '#/selectors/linkedAccounts';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalErrorLine} from '#/view/components/fields/ModalErrorLine';
+import {Toggle, ToggleStyle} from '#/view/components/fields/Toggle';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
-  ModalErrorLine,
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
-import {Toggle, ToggleStyle} from '#/view/components/atoms/Toggle';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useRequest} from '#/view/hooks/useRequest';
 
 interface HiddenAccountsProps {

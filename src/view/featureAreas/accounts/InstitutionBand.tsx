@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {LinkedAccount} from '#/selectors/linkedAccounts';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
 import theme from '#/view/styles/theme';
 
 /** The bank's logo on its colour. */

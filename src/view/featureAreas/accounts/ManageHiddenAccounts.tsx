@@ -1,7 +1,7 @@
 import {copy} from '#/copy/copy';
 import {hiddenAccountsSelector, isLoadingAccountsSelector} from '#/selectors/linkedAccounts';
-import {LoadingBar} from '#/view/components/atoms/LoadingBar';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {LoadingBar} from '#/view/components/rows/LoadingBar';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   closeButton,
   ModalBody,
@@ -9,7 +9,7 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
 import {useAppSelector} from '#/view/hooks/store';
 import {HiddenAccounts} from './HiddenAccounts';
 

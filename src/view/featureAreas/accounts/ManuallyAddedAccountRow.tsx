@@ -3,9 +3,9 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {getAccountName} from '#/selectors/getAccountName';
-import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
-import {Tag} from '#/view/components/atoms/Tag';
 import {InvalidPaymentSource} from '#/view/components/modals/InvalidPaymentSource';
+import {CardRow, LabelText} from '#/view/components/rows/CardRow';
+import {Tag} from '#/view/components/rows/Tag';
 import {useAppDispatch} from '#/view/hooks/store';
 import {useModal} from '#/view/hooks/useModal';
 

@@ -4,10 +4,10 @@ import {
   manuallyAddedPaymentSourcesSelector,
   pendingPaymentSourcesListSelector,
 } from '#/selectors/linkedAccounts';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
-import {ErrorCard} from '#/view/components/atoms/ErrorCard';
-import {LoadingCard} from '#/view/components/atoms/LoadingCard';
+import {LoadingCard} from '#/view/components/loading/LoadingCard';
+import {ErrorCard} from '#/view/components/notices/ErrorCard';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow, HeaderLabelText} from '#/view/components/rows/CardRow';
 import {useAppSelector} from '#/view/hooks/store';
 import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import {ManuallyAddedAccountRow} from './ManuallyAddedAccountRow';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {LabelText} from '#/view/components/atoms/CardRow';
-import {Text} from '#/view/components/atoms/Text';
+import {LabelText} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 
 /** The name of a row, with a remark under it where there is one. */
 export const NotedLabel = ({note, text}: {note?: string; text: string}) => (

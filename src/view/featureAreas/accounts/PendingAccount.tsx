@@ -5,12 +5,12 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import type {PendingPaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {getAccountName} from '#/selectors/getAccountName';
-import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
-import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {VerticalReveal} from '#/view/components/layout/VerticalReveal';
+import {trackedPress} from '#/view/components/press/trackedPress';
+import {CardRow, LabelText} from '#/view/components/rows/CardRow';
+import {Tag} from '#/view/components/rows/Tag';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch} from '#/view/hooks/store';
 
 /** An account whose documents are being checked. Pressing it tells how to send more. */

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {trackedPress} from '#/view/components/press/trackedPress';
+import {Text} from '#/view/components/text/Text';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
 import theme from '#/view/styles/theme';
 

@@ -6,9 +6,9 @@ import {
   type LinkedAccount,
 } from '#/selectors/linkedAccounts';
 import {formatDollarsDisplay} from '#/services/format';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
-import {Text} from '#/view/components/atoms/Text';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow, HeaderLabelText} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {getBalanceColor, noteOnTotal} from './balances';
 import {NotedLabel} from './NotedLabel';

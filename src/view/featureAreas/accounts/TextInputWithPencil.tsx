@@ -2,9 +2,9 @@ import {debounce} from 'es-toolkit/function';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
-import {BareTextInput} from '#/view/components/atoms/BareTextInput';
-import {LoadingBar} from '#/view/components/atoms/LoadingBar';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {BareTextInput} from '#/view/components/fields/BareTextInput';
+import {LoadingBar} from '#/view/components/rows/LoadingBar';
 
 interface TextInputWithPencilProps {
   value?: string;

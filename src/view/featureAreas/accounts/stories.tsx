@@ -3,8 +3,8 @@ import {withMockStore, withModals, withSafeArea, withWrapper} from '#/catalogue/
 import type {StoryGroup} from '#/catalogue/stories';
 import {ModalName} from '#/constants/modalNames';
 import {INVALID_DETAILS_AUTH_CODES} from '#/constants/payments';
-import {Modal} from '#/view/components/atoms/Modal';
 import {InvalidPaymentSource} from '#/view/components/modals/InvalidPaymentSource';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {LowBalanceWarningModal} from '../payments/confirmation/LowBalanceWarningModal';
 import {AddBankAccount} from './AddBankAccount';
 import {VerificationRequiredForm} from './documents/VerificationRequiredForm';

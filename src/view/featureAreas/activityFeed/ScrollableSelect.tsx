@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 import {Platform, ScrollView, StyleSheet, View} from 'react-native';
-import {LoadingBar} from '#/view/components/atoms/LoadingBar';
-import {TabList} from '#/view/components/atoms/RadioGroup';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable, type TouchableProps} from '#/view/components/atoms/Touchable';
+import {TabList} from '#/view/components/buttons/RadioGroup';
+import {Touchable, type TouchableProps} from '#/view/components/buttons/Touchable';
+import {LoadingBar} from '#/view/components/rows/LoadingBar';
+import {Text} from '#/view/components/text/Text';
 import useHover from '#/view/hooks/useHover';
 import {useReducedMotion} from '#/view/styles/motion';
 import theme, {BASE_SPACING_UNIT} from '#/view/styles/theme';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
-import {innerFocusRing} from '#/view/components/atoms/rowFeedback';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {LoadingSpinner} from '#/view/components/loading/LoadingSpinner';
+import {innerFocusRing} from '#/view/components/rows/rowFeedback';
+import {Text} from '#/view/components/text/Text';
 
 interface ShowMoreItemsButtonProps {
   isFetchingNextTransactionsPage: boolean;

@@ -1,9 +1,9 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {AccessibilityInfo, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {commonTexts} from '#/copy/common';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {SafeAreaView} from '#/view/components/atoms/SafeAreaView';
-import {Text, type TextProps} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {SafeAreaView} from '#/view/components/layout/SafeAreaView';
+import {Text, type TextProps} from '#/view/components/text/Text';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 import type {ColorName} from '#/view/styles/theme';
 import {BrandMark} from './BrandMark';

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS, SUPPORT_EMAIL, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
-import {Card} from '#/view/components/atoms/Card';
-import {FontIcon, type FontIconProps} from '#/view/components/atoms/FontIcon';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Link} from '#/view/components/atoms/Link';
-import {LinkText} from '#/view/components/atoms/LinkText';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {FontIcon, type FontIconProps} from '#/view/components/icons/FontIcon';
+import {Card} from '#/view/components/rows/Card';
+import {Headline} from '#/view/components/text/Headline';
+import {LinkText} from '#/view/components/text/LinkText';
+import {Text} from '#/view/components/text/Text';
 
 /** Tells a member whose identity has to be verified whom to turn to. */
 export const IdentityVerification = () => (

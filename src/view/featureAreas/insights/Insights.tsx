@@ -10,8 +10,8 @@ import {
   monthStatusSelector,
   timeBasedSelector,
 } from '#/selectors/insights';
-import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
-import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
+import {LoadingOrErrorView} from '#/view/components/loading/LoadingOrErrorView';
+import {FeedbackWidget} from '#/view/components/widgets/FeedbackWidget';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {CreditScore} from './creditScore/CreditScore';
 import {DateSelector} from './months/DateSelector';

@@ -13,19 +13,19 @@ import {formatMemberFullName} from '#/selectors/formatMemberFullName';
 import {modalDataSelector} from '#/selectors/modals';
 import {userSelector} from '#/selectors/user';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Link} from '#/view/components/atoms/Link';
+import {Link} from '#/view/components/buttons/Link';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {rowFeedback} from '#/view/components/rows/rowFeedback';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
   ModalRow,
   ModalSheet,
-} from '#/view/components/atoms/ModalLayout';
-import {rowFeedback} from '#/view/components/atoms/rowFeedback';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useToday} from '#/view/hooks/useToday';
 

@@ -6,18 +6,18 @@ import {cardStatusSelector} from '#/selectors/card';
 import {isFreezeControlHiddenSelector} from '#/selectors/cardFreeze';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {openBySystem} from '#/services/openBySystem';
-import {Headline} from '#/view/components/atoms/Headline';
-import {LoadingBar} from '#/view/components/atoms/LoadingBar';
+import {ModalErrorLine} from '#/view/components/fields/ModalErrorLine';
+import {Toggle} from '#/view/components/fields/Toggle';
+import {LoadingBar} from '#/view/components/rows/LoadingBar';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
-  ModalErrorLine,
   ModalRow,
   ModalSheet,
-} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
-import {Toggle} from '#/view/components/atoms/Toggle';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useRequest} from '#/view/hooks/useRequest';
 

@@ -9,12 +9,12 @@ import {
 } from '#/selectors/institutions';
 import type {LinkedAccount} from '#/selectors/linkedAccounts';
 import {creditLineUpgradeSelector} from '#/selectors/user';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {Pressable} from '#/view/components/atoms/Pressable';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
-import {LinkAnotherAccountRow} from '#/view/components/ui/LinkAnotherAccountRow';
+import {Pressable} from '#/view/components/buttons/Pressable';
+import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
+import {trackedPress} from '#/view/components/press/trackedPress';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow, HeaderLabelText} from '#/view/components/rows/CardRow';
+import {LinkAnotherAccountRow} from '#/view/components/widgets/LinkAnotherAccountRow';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {useLimitDecision} from '#/view/hooks/useLimitDecision';

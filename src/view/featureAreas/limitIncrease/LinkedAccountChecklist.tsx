@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {type LinkedAccount, shortNameOf} from '#/selectors/linkedAccounts';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 
 /** The accounts that the decision will look at. */

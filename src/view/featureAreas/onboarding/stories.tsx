@@ -5,7 +5,7 @@ import {CreditLineUpgradeStatus} from '#/constants/card';
 import {PlaidOAuthConnectionStatus, POST_CONNECTION_STATUSES} from '#/constants/institutions';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import type {UserState} from '#/reducers/root/user';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import {OnboardingFlow} from './OnboardingFlow';
 import {OnboardingStepLayout} from './OnboardingStepLayout';
 

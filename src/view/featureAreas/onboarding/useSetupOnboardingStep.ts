@@ -5,7 +5,7 @@ import {isAggregatorBusySelector} from '#/selectors/institutions';
 import {linkedAccountsSelector} from '#/selectors/linkedAccounts';
 import {operationErrorSelector} from '#/selectors/operations';
 import {creditLineUpgradeSelector} from '#/selectors/user';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {trackedPress} from '#/view/components/press/trackedPress';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useAutoPayModal} from '#/view/hooks/useAutoPayModal';
 import {useBankLinking} from '#/view/hooks/useBankLinking';

@@ -3,10 +3,10 @@ import {CardStatusCode} from '#/constants/card';
 import {copy} from '#/copy/copy';
 import {cardStatusSelector} from '#/selectors/card';
 import {memberPendingClosureSelector} from '#/selectors/memberRepricingDecision';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 
 /** Tells that the account is about to be closed. */

@@ -6,7 +6,7 @@ import {copy} from '#/copy/copy';
 import {createStoreFn} from '#/reducers/store';
 import {act, press, render, screen} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
-import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
+import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
 import {UpcomingPaymentsCard} from './UpcomingPaymentsCard';
 
 jest.mock('#/api/payments');

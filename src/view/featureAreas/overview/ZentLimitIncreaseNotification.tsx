@@ -7,11 +7,11 @@ import {copy} from '#/copy/copy';
 import type {RootState} from '#/reducers/root/types';
 import {isInteractionDueSelector} from '#/selectors/productInteractions';
 import {zentLineIncreaseOfferSelector} from '#/selectors/zent';
-import {Card} from '#/view/components/atoms/Card';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Pressable} from '#/view/components/atoms/Pressable';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {Pressable} from '#/view/components/buttons/Pressable';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Card} from '#/view/components/rows/Card';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 

@@ -4,7 +4,7 @@ import {MONTH_DAY_FORMAT} from '#/constants/dateFormats';
 import {copy} from '#/copy/copy';
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
 import {formatCreditAmount} from '#/services/format';
-import type {FeedRow} from '#/view/components/atoms/FeedItem';
+import type {FeedRow} from '#/view/components/rows/FeedItem';
 
 export interface ScheduledPaymentRow extends FeedRow {
   payment: ScheduledPayment;

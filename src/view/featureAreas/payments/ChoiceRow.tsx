@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CardRow, type CardRowProps} from '#/view/components/atoms/CardRow';
-import {Text} from '#/view/components/atoms/Text';
+import {CardRow, type CardRowProps} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useWordWidth} from '#/view/hooks/useWordWidth';
 
 interface ChoiceRowProps

@@ -5,7 +5,7 @@ import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {accountIdsSelector} from '#/selectors/paymentSources';
 import {interruptedPayment} from '#/services/interruptedPayment';
 import {setAggregatorState} from '#/services/linkWidget/storage';
-import {Card} from '#/view/components/atoms/Card';
+import {Card} from '#/view/components/rows/Card';
 import {useAppSelector} from '#/view/hooks/store';
 import {SelectPaymentSource} from './account/SelectPaymentSource';
 import {DatePicker} from './date/DatePicker';

@@ -13,7 +13,7 @@ import {interruptedPayment} from '#/services/interruptedPayment';
 import {act, press, render, screen, type} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
+import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
 import {PaymentScreen} from './PaymentScreen';
 
 jest.mock('#/api/institutions');

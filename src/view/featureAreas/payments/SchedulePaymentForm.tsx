@@ -5,7 +5,7 @@ import {getMinPaymentDate} from '#/constants/paymentDates';
 import {maxPaymentAmountSelector} from '#/selectors/card';
 import type {InterruptedPayment} from '#/services/interruptedPayment';
 import {dollarsToCents} from '#/services/money';
-import {Form, type FormProps} from '#/view/components/atoms/Form';
+import {Form, type FormProps} from '#/view/components/fields/Form';
 import {useAppSelector} from '#/view/hooks/store';
 import {paymentSourceOptionsSelector} from './account/paymentSourceOptions';
 import {

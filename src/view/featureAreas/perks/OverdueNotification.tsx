@@ -1,7 +1,7 @@
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
-import {Notification} from '#/view/components/atoms/Notification';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {Notification} from '#/view/components/notices/Notification';
+import {trackedPress} from '#/view/components/press/trackedPress';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 /** Leads a member who is past due to the payments page. */

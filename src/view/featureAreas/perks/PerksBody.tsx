@@ -10,9 +10,9 @@ import {
 } from '#/selectors/cashback';
 import {canRedeemCashbackSelector, currentLedgerBalanceSelector} from '#/selectors/cashbackRedemption';
 import {logError} from '#/services/logger';
-import {ErrorBoundary} from '#/view/components/atoms/ErrorBoundary';
-import {ErrorCard} from '#/view/components/atoms/ErrorCard';
-import {Notification} from '#/view/components/atoms/Notification';
+import {ErrorBoundary} from '#/view/components/notices/ErrorBoundary';
+import {ErrorCard} from '#/view/components/notices/ErrorCard';
+import {Notification} from '#/view/components/notices/Notification';
 import {useAppSelector} from '#/view/hooks/store';
 import {CashbackRewardsCard} from './cashback/CashbackRewardsCard';
 import {CashbackSummaryCard} from './cashback/CashbackSummaryCard';

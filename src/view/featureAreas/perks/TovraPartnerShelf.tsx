@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {zodizLink} from '#/services/partnerLinks';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useOpenUrl} from '#/view/hooks/useOpenUrl';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 

@@ -2,7 +2,7 @@ import {Platform, StyleSheet} from 'react-native';
 import {emailSelector} from '#/selectors/user';
 import {getCurrentAppJsLayerVersion} from '#/services/buildInformation';
 import {settings} from '#/services/settings';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 
 /** Tells staff which program their phone runs. */

@@ -17,12 +17,12 @@ import {
 } from '#/selectors/autopaySettings';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
 import {autopayPaymentSourceSelector} from '#/selectors/linkedAccounts';
-import {Card} from '#/view/components/atoms/Card';
-import {LoadingCard} from '#/view/components/atoms/LoadingCard';
-import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {pointerOnly} from '#/view/components/atoms/pointerOnly';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {LoadingCard} from '#/view/components/loading/LoadingCard';
+import {LoadingOrErrorView} from '#/view/components/loading/LoadingOrErrorView';
+import {pointerOnly} from '#/view/components/press/pointerOnly';
+import {Card} from '#/view/components/rows/Card';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useAutoPayModal} from '#/view/hooks/useAutoPayModal';
 import {useFetchStatus} from '#/view/hooks/useFetchStatus';

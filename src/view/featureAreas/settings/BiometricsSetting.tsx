@@ -3,7 +3,7 @@ import {enrollInBiometrics, optOutOfBiometrics} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {biometricsSelector} from '#/selectors/meta';
-import {Card} from '#/view/components/atoms/Card';
+import {Card} from '#/view/components/rows/Card';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {SwitchRow} from './SwitchRow';
 

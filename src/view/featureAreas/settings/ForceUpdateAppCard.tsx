@@ -3,10 +3,10 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {logError} from '#/services/logger';
 import {updates} from '#/services/updates';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 
 /** Fetches the newest program on demand. Browsers do so with every load of the page. */
 export const ForceUpdateAppCard = () =>

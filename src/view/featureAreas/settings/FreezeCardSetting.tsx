@@ -5,10 +5,10 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import {cardStatusSelector} from '#/selectors/card';
 import {isFreezeControlHiddenSelector} from '#/selectors/cardFreeze';
-import {Card} from '#/view/components/atoms/Card';
-import {pointerOnly} from '#/view/components/atoms/pointerOnly';
-import {rowFeedback} from '#/view/components/atoms/rowFeedback';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {pointerOnly} from '#/view/components/press/pointerOnly';
+import {Card} from '#/view/components/rows/Card';
+import {rowFeedback} from '#/view/components/rows/rowFeedback';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {SwitchRow} from './SwitchRow';
 

@@ -2,12 +2,12 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {openBySystem} from '#/services/openBySystem';
-import {Card} from '#/view/components/atoms/Card';
-import {HeaderLabelText} from '#/view/components/atoms/CardRow';
-import type {IconName} from '#/view/components/atoms/icons/iconMap';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import type {IconName} from '#/view/components/icons/iconMap';
+import {trackedPress} from '#/view/components/press/trackedPress';
+import {Card} from '#/view/components/rows/Card';
+import {HeaderLabelText} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {FreezeCardSetting} from './FreezeCardSetting';
 import {Caret, ListRow} from './ListRow';
 

@@ -1,8 +1,8 @@
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
-import {Card} from '#/view/components/atoms/Card';
-import {HeaderLabelText} from '#/view/components/atoms/CardRow';
-import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
+import {withOnPressTracking} from '#/view/components/buttons/withOnPressTracking';
+import {Card} from '#/view/components/rows/Card';
+import {HeaderLabelText} from '#/view/components/rows/CardRow';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 import {Caret, ListRow} from './ListRow';
 

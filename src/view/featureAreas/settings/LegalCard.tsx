@@ -1,9 +1,9 @@
 import {activateModal} from '#/actions/creators';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
-import {Card} from '#/view/components/atoms/Card';
-import {Text} from '#/view/components/atoms/Text';
-import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
+import {withOnPressTracking} from '#/view/components/buttons/withOnPressTracking';
+import {Card} from '#/view/components/rows/Card';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch} from '#/view/hooks/store';
 import {ListRow} from './ListRow';
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CardRow, type CardRowProps} from '#/view/components/atoms/CardRow';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {CardRow, type CardRowProps} from '#/view/components/rows/CardRow';
 
 /** A row of the settings, lower than those of other cards. */
 export const ListRow = (props: CardRowProps) => <CardRow padding={[2, 1.5]} {...props} />;

@@ -1,9 +1,9 @@
 import {logout} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
-import {Card} from '#/view/components/atoms/Card';
-import {HeaderLabelText} from '#/view/components/atoms/CardRow';
-import {withOnPressTracking} from '#/view/components/ui/withOnPressTracking';
+import {withOnPressTracking} from '#/view/components/buttons/withOnPressTracking';
+import {Card} from '#/view/components/rows/Card';
+import {HeaderLabelText} from '#/view/components/rows/CardRow';
 import {useAppDispatch} from '#/view/hooks/store';
 import {ListRow} from './ListRow';
 

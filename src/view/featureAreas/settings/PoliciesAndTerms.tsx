@@ -4,7 +4,7 @@ import {copy} from '#/copy/copy';
 import {cardholderAgreementSelector} from '#/selectors/card';
 import {memberRepricingDecisionSelector} from '#/selectors/memberRepricingDecision';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Link} from '#/view/components/atoms/Link';
+import {Link} from '#/view/components/buttons/Link';
 import {
   closeButton,
   ModalBody,
@@ -12,8 +12,8 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useCardProgram} from '#/view/hooks/useCardProgram';
 

@@ -1,6 +1,6 @@
-import {HeaderLabelText} from '#/view/components/atoms/CardRow';
-import {Text} from '#/view/components/atoms/Text';
-import {Toggle} from '#/view/components/atoms/Toggle';
+import {Toggle} from '#/view/components/fields/Toggle';
+import {HeaderLabelText} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {ListRow} from './ListRow';
 
 interface SwitchRowProps {

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {allocatedCreditLimitSelector} from '#/selectors/card';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Text} from '#/view/components/atoms/Text';
-import {FeatureCard} from '#/view/components/ui/FeatureCard';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {FeatureCard} from '#/view/components/rows/FeatureCard';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
-import {Animation} from '#/view/components/atoms/Animation';
-import {Card} from '#/view/components/atoms/Card';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Pressable} from '#/view/components/atoms/Pressable';
-import {Separator} from '#/view/components/atoms/Separator';
-import {Text} from '#/view/components/atoms/Text';
+import {Pressable} from '#/view/components/buttons/Pressable';
+import {Animation} from '#/view/components/pictures/Animation';
+import {Card} from '#/view/components/rows/Card';
+import {Separator} from '#/view/components/rows/Separator';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 import limitIncreasePendingAnimation from '../../../../assets/animations/limitIncreasePending.json';
 

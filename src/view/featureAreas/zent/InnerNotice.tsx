@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Notification, type NotificationProps, NotificationType} from '#/view/components/atoms/Notification';
+import {Notification, type NotificationProps, NotificationType} from '#/view/components/notices/Notification';
 
 /** A notice within a card or a sheet, which see to the distances themselves. */
 export const InnerNotice = (props: Pick<NotificationProps, 'innerText' | 'notificationStyle'>) => (

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Text} from '#/view/components/atoms/Text';
-import {FeatureCard} from '#/view/components/ui/FeatureCard';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {FeatureCard} from '#/view/components/rows/FeatureCard';
+import {Tag} from '#/view/components/rows/Tag';
+import {Text} from '#/view/components/text/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 const {description, title} = copy.zent.upgradeToTwo;

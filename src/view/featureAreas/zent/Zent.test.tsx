@@ -7,10 +7,10 @@ import {rootReducer} from '#/reducers/root';
 import type {RootState} from '#/reducers/root/types';
 import {act, press, render, screen} from '#/testing';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
+import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
 import {Zent} from './Zent';
 
-jest.mock('#/view/components/atoms/Animation', () => ({Animation: () => null}));
+jest.mock('#/view/components/pictures/Animation', () => ({Animation: () => null}));
 
 type Answers = Parameters<typeof stateAfter>[0];
 

@@ -3,8 +3,8 @@ import {productInteractionNames, productInteractionTypes} from '#/constants/prod
 import {isImpersonatingSelector} from '#/selectors/meta';
 import {isInteractionDueSelector} from '#/selectors/productInteractions';
 import {vantageScoreSelector} from '#/selectors/zent';
-import {FeatureOnboarding} from '#/view/components/atoms/FeatureOnboarding';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {FeatureOnboarding} from './FeatureOnboarding';
 import {getZentFeatureOnboardingSteps} from './onboardingSteps';
 
 /** Introduces the programme on the first visit, once it is known how far the member's score may fall. */

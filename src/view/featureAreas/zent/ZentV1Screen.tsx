@@ -7,7 +7,7 @@ import {
   zentLineIncreaseOfferSelector,
   zentPaymentStreakSelector,
 } from '#/selectors/zent';
-import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
+import {FeedbackWidget} from '#/view/components/widgets/FeedbackWidget';
 import {useAppSelector} from '#/view/hooks/store';
 import {useCardProgram} from '#/view/hooks/useCardProgram';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';

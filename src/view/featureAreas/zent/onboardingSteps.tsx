@@ -1,10 +1,10 @@
 import {ZENT_ESTIMATED_CREDIT_LIMIT_INCREASE, ZENT_PAYDOWN_RATE} from '#/constants/zent';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import type {FeatureOnboardingStep} from '#/view/components/atoms/FeatureOnboarding';
-import {Link} from '#/view/components/atoms/Link';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {Text} from '#/view/components/text/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
+import type {FeatureOnboardingStep} from './FeatureOnboarding';
 
 const {step1, step2, step3, termsLink, welcome} = copy.zent.featureOnboardingSteps;
 

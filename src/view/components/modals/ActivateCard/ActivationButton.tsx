@@ -1,7 +1,7 @@
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {openBySystem} from '#/services/openBySystem';
-import {Pressable} from '#/view/components/atoms/Pressable';
+import {Pressable} from '#/view/components/buttons/Pressable';
 import {type Activation, TRACKING} from './useActivation';
 
 const texts = copy.onboarding.activateCard;

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
-import {Text} from '#/view/components/atoms/Text';
+import {PIIWrapper} from '#/view/components/layout/PIIWrapper';
+import {Text} from '#/view/components/text/Text';
 import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 import {ActivationButton} from './ActivationButton';
 import {DigitBox, INPUT_WIDTH} from './DigitBox';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
-import {Separator} from '#/view/components/atoms/Separator';
-import {Text} from '#/view/components/atoms/Text';
+import {PIIWrapper} from '#/view/components/layout/PIIWrapper';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {Separator} from '#/view/components/rows/Separator';
+import {Text} from '#/view/components/text/Text';
 import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {ActivationButton} from './ActivationButton';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {shouldShowZwotActivationSelector} from '#/selectors/memberRepricingDecision';
-import {ModalBody, ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {ModalBody, ModalRow, ModalTitle} from '#/view/components/sheetParts/ModalLayout';
 import {useAppSelector} from '#/view/hooks/store';
 import {ActivationInput} from './ActivationInput';
 import {ActivationInputZwot} from './ActivationInputZwot';

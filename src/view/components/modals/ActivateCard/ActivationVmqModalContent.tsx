@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 import {createProductInteraction} from '#/actions/requests';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalBody, ModalButtonSection, ModalHeaderWithClose} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {ModalBody, ModalButtonSection, ModalHeaderWithClose} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import {copy} from '#/copy/copy';
-import {NumberInputWithForwardRef} from '#/view/components/atoms/NumberInputWithForwardRef';
+import {NumberInputWithForwardRef} from '#/view/components/fields/NumberInputWithForwardRef';
 import {useGetFocusValue} from '#/view/hooks/useGetFocusValue';
 import theme from '#/view/styles/theme';
 import type {Activation} from './useActivation';

@@ -3,7 +3,7 @@ import {productInteractionNames, productInteractionTypes} from '#/constants/prod
 import {cardSelector} from '#/selectors/card';
 import {shouldShowZwotActivationSelector} from '#/selectors/memberRepricingDecision';
 import {productInteractionHasTypeSelector} from '#/selectors/productInteractions';
-import {DismissKeyboardWrapper, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {DismissKeyboardWrapper, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
 import {useAppSelector} from '#/view/hooks/store';
 import {ActivationModalContent} from './ActivationModalContent';
 import {ActivationVmqModalContent} from './ActivationVmqModalContent';

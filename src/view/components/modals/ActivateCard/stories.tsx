@@ -6,7 +6,7 @@ import {CARD_PROGRAM} from '#/constants/card';
 import {FeatureFlag} from '#/constants/featureFlags';
 import {ModalName} from '#/constants/modalNames';
 import type {CardState} from '#/reducers/root/card';
-import {Modal} from '#/view/components/atoms/Modal';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {ActivateCardModal} from '.';
 import {ActivationModalContent} from './ActivationModalContent';
 import {ActivationVmqModalContent} from './ActivationVmqModalContent';

@@ -3,8 +3,8 @@ import {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import {FormName} from '#/constants/formNames';
 import {type ProductInteractionType, productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';
-import {Form} from '#/view/components/atoms/Form/Form';
-import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import {Form} from '#/view/components/fields/Form/Form';
+import {FormOrFirstFieldError} from '#/view/components/fields/Form/FormOrFirstFieldError';
 import {
   alertBird,
   DismissKeyboardWrapper,
@@ -13,7 +13,7 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
 import {useRememberReview} from '../AppReview/useRememberReview';
 import {CommentBox} from './CommentBox';
 

@@ -2,9 +2,10 @@ import {View} from 'react-native';
 import type {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import {FormName} from '#/constants/formNames';
 import {copy} from '#/copy/copy';
-import {Field} from '#/view/components/atoms/Form/Field';
-import {Form} from '#/view/components/atoms/Form/Form';
-import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
+import {Field} from '#/view/components/fields/Form/Field';
+import {Form} from '#/view/components/fields/Form/Form';
+import {FormOrFirstFieldError} from '#/view/components/fields/Form/FormOrFirstFieldError';
+import {VerticalReveal} from '#/view/components/layout/VerticalReveal';
 import {
   DismissKeyboardWrapper,
   ModalBody,
@@ -12,8 +13,7 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
+} from '#/view/components/sheetParts/ModalLayout';
 import {CommentBox} from './CommentBox';
 import {RatingRow} from './RatingRow';
 

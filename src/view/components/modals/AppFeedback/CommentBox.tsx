@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS, SUPPORT_EMAIL} from '#/services/externalLinks';
-import {Field} from '#/view/components/atoms/Form/Field';
-import {FramedInput} from '#/view/components/atoms/Form/FramedInput';
-import {Link} from '#/view/components/atoms/Link';
-import {LinkText} from '#/view/components/atoms/LinkText';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {Field} from '#/view/components/fields/Form/Field';
+import {FramedInput} from '#/view/components/fields/Form/FramedInput';
+import {LinkText} from '#/view/components/text/LinkText';
+import {Text} from '#/view/components/text/Text';
 
 interface CommentBoxProps {
   placeholder: string;

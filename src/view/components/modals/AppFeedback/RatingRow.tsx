@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
-import type {FieldComponentProps} from '#/view/components/atoms/Form/types';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {RadioGroup} from '#/view/components/atoms/RadioGroup';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {RadioGroup} from '#/view/components/buttons/RadioGroup';
+import type {FieldComponentProps} from '#/view/components/fields/Form/types';
 
 const RATINGS = [
   {color: 'softPink', iconName: 'ic_circle_smile_verysad'},

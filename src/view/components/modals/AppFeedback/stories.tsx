@@ -1,7 +1,7 @@
 import {withMockStore, withModals, withWrapper} from '#/catalogue/decorators';
 import type {StoryGroup} from '#/catalogue/stories';
 import {AppFeedbackSource} from '#/constants/appFeedbackSource';
-import {FeedbackWidget} from '#/view/components/ui/FeedbackWidget';
+import {FeedbackWidget} from '#/view/components/widgets/FeedbackWidget';
 
 const widget = {
   source: AppFeedbackSource.APP_FEEDBACK,

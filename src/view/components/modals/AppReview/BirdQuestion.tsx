@@ -7,7 +7,7 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
 
 interface BirdQuestionProps extends ComponentProps<typeof ModalButtonSection> {
   question: string;

@@ -1,13 +1,18 @@
 import {cancelScheduledPayment} from '#/actions/requests';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
-import {CenteredView} from '#/view/components/atoms/CenteredView';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {DeprecatedModalHeader, ModalBody, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {Pressable} from '#/view/components/atoms/Pressable';
-import {Spacing} from '#/view/components/atoms/Spacing';
+import {Pressable} from '#/view/components/buttons/Pressable';
+import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
+import {CenteredView} from '#/view/components/layout/CenteredView';
+import {Spacing} from '#/view/components/layout/Spacing';
+import {LoadingSpinner} from '#/view/components/loading/LoadingSpinner';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {
+  DeprecatedModalHeader,
+  ModalBody,
+  ModalRow,
+  ModalSheet,
+} from '#/view/components/sheetParts/ModalLayout';
 import {useAppSelector} from '#/view/hooks/store';
 import {useIsShown} from '#/view/hooks/useIsShown';
 import {useLongWait} from '#/view/hooks/useLongWait';

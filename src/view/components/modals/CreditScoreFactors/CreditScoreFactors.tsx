@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {CreditScoreFactor} from '#/reducers/root/creditScore';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {LoadingBar} from '#/view/components/atoms/LoadingBar';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {LoadingBar} from '#/view/components/rows/LoadingBar';
+import {Text} from '#/view/components/text/Text';
 import {BASE_SPACING_UNIT} from '#/view/styles/theme';
 import {DisclaimerLink} from './DisclaimerLink';
 

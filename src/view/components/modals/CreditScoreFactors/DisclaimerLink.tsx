@@ -1,5 +1,5 @@
-import {Link} from '#/view/components/atoms/Link';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {Text} from '#/view/components/text/Text';
 import {TRACKING_LOCATION} from './tracking';
 
 interface DisclaimerLinkProps {

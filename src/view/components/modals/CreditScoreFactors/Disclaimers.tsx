@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import {BASE_SPACING_UNIT} from '#/view/styles/theme';
 import {DisclaimerLink} from './DisclaimerLink';
 

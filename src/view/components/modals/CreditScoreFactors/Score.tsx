@@ -2,9 +2,9 @@ import {format} from 'date-fns/format';
 import {StyleSheet, View} from 'react-native';
 import {DATE_FORMAT_MONTH_DAY} from '#/constants/dateFormats';
 import {copy} from '#/copy/copy';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Spacing} from '#/view/components/atoms/Spacing';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Spacing} from '#/view/components/layout/Spacing';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 
 interface ScoreProps {

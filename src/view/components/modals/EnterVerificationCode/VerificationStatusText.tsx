@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {VERIFY_CONTACT_REJECTION_REASON} from '#/constants/signIn';
 import {copy} from '#/copy/copy';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {Link} from '#/view/components/atoms/Link';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
+import {Text} from '#/view/components/text/Text';
 import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 
 interface VerificationStatusTextProps {

@@ -6,10 +6,10 @@ import {productInteractionNames, productInteractionTypes} from '#/constants/prod
 import {copy} from '#/copy/copy';
 import {isImpersonatingSelector} from '#/selectors/meta';
 import {productInteractionSelector} from '#/selectors/productInteractions';
-import {CenteredView} from '#/view/components/atoms/CenteredView';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {CenteredView} from '#/view/components/layout/CenteredView';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {IncomeUpdateForm} from './IncomeUpdateForm';

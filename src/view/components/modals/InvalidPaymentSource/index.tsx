@@ -11,21 +11,21 @@ import {
   noticeOfUseSelector,
 } from '#/selectors/paymentAccountUse';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
-import {Link} from '#/view/components/atoms/Link';
-import {Modal} from '#/view/components/atoms/Modal';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {Link} from '#/view/components/buttons/Link';
+import {ModalErrorLine} from '#/view/components/fields/ModalErrorLine';
+import {DefaultErrorIcon} from '#/view/components/notices/DefaultErrorIcon';
+import {Tag} from '#/view/components/rows/Tag';
+import {Modal} from '#/view/components/sheetParts/Modal';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
-  ModalErrorLine,
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Text} from '#/view/components/atoms/Text';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';
 import {useRequest} from '#/view/hooks/useRequest';

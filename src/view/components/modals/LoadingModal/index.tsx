@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
-import {ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {LoadingSpinner} from '#/view/components/loading/LoadingSpinner';
+import {ModalSheet} from '#/view/components/sheetParts/ModalLayout';
 
 /** Covers the page in browsers until the bank-linking window is up. */
 export const LoadingModal = () => (

@@ -7,13 +7,13 @@ import {isOperationInFlightSelectorV2, operationErrorSelector} from '#/selectors
 import {referralLinkSelector} from '#/selectors/user';
 import {copyText} from '#/services/clipboard';
 import {logError} from '#/services/logger';
-import {CenteredView} from '#/view/components/atoms/CenteredView';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {LoadingBar} from '#/view/components/atoms/LoadingBar';
-import {DeprecatedModalHeader, ModalBody, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {Pressable} from '#/view/components/atoms/Pressable';
-import {Text} from '#/view/components/atoms/Text';
+import {Pressable} from '#/view/components/buttons/Pressable';
+import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
+import {CenteredView} from '#/view/components/layout/CenteredView';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {LoadingBar} from '#/view/components/rows/LoadingBar';
+import {DeprecatedModalHeader, ModalBody, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {formatDollarsDisplay} from '#/services/format';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Text} from '#/view/components/atoms/Text';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {Text} from '#/view/components/text/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 /** Says that a payment is on its way, over the larger part of the window. */

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ModalName} from '#/constants/modalNames';
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
-import {Modal} from '#/view/components/atoms/Modal';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {useModal} from '#/view/hooks/useModal';
 import {ConfirmCancelScheduledPayment} from '../ConfirmCancelScheduledPayment';
 import {ScheduledPaymentReport} from './index';

@@ -1,5 +1,5 @@
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
-import {ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {ModalSheet} from '#/view/components/sheetParts/ModalLayout';
 import {ScheduledPaymentDetails} from './ScheduledPaymentDetails';
 
 interface ScheduledPaymentReportProps {

@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {BrandDetails} from '#/reducers/root/transactions';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Link} from '#/view/components/atoms/Link';
-import {ModalRow} from '#/view/components/atoms/ModalLayout';
-import {rowFeedback} from '#/view/components/atoms/rowFeedback';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Link} from '#/view/components/buttons/Link';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {rowFeedback} from '#/view/components/rows/rowFeedback';
+import {ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 import {merchantContacts} from './merchantContacts';
 

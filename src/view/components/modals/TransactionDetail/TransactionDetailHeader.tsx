@@ -4,9 +4,9 @@ import {copy} from '#/copy/copy';
 import {transactionName} from '#/copy/transactionNames';
 import type {Transaction} from '#/reducers/root/transactions';
 import {isTransactionPurchase} from '#/selectors/activityFeed/transactionItems';
-import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
-import {SmallThickText} from '#/view/components/atoms/SmallThickText';
-import {Thumbnail} from '#/view/components/atoms/Thumbnail';
+import {Thumbnail} from '#/view/components/pictures/Thumbnail';
+import {ModalRow, ModalTitle} from '#/view/components/sheetParts/ModalLayout';
+import {SmallThickText} from '#/view/components/text/SmallThickText';
 import theme from '#/view/styles/theme';
 
 /** Who the transaction was with, else what it is. */

@@ -8,7 +8,7 @@ import type {Transaction} from '#/reducers/root/transactions';
 import {getPreciseFormatDisplayText} from '#/services/elapsedTime';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {formatDollarsDisplay} from '#/services/format';
-import type {DescriptionRowProps} from '#/view/components/atoms/ActivityFeedItemDescriptionRow';
+import type {DescriptionRowProps} from '#/view/components/sheetParts/ActivityFeedItemDescriptionRow';
 
 const {dateFormat, datePrefix, disclaimer, status, type} = copy.transaction;
 

@@ -11,10 +11,10 @@ import {isOperationFinishedSelector} from '#/selectors/operations';
 import {locationModifierDataSelector} from '#/selectors/router';
 import {userFullNameSelector} from '#/selectors/user';
 import {browserTab} from '#/services/browserTab';
-import {CenteredView} from '#/view/components/atoms/CenteredView';
-import {Text} from '#/view/components/atoms/Text';
-import {CardDetails} from '#/view/components/ui/CardDetails';
-import {CreditCard} from '#/view/components/ui/CreditCard';
+import {CenteredView} from '#/view/components/layout/CenteredView';
+import {CreditCard} from '#/view/components/pictures/CreditCard';
+import {Text} from '#/view/components/text/Text';
+import {CardDetails} from '#/view/components/widgets/CardDetails';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {AccountNoticeLayout} from '../AccountNoticeLayout';
 

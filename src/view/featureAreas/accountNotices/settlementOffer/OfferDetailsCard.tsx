@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {SettlementOffersState} from '#/reducers/root/settlementOffers';
 import {formatDollarsDisplay} from '#/services/format';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 
 const {currentBalance, youPay} = copy.accountNotice.settlementOffer;

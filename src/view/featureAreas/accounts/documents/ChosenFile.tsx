@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {PIIWrapper} from '#/view/components/layout/PIIWrapper';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 import {TRACKING_LOCATION} from './trackingLocation';
 

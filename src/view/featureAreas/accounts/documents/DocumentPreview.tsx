@@ -1,12 +1,12 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {ChosenDocument} from '#/services/chosenDocument';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {DeprecatedModalHeader, ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
-import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
+import {PIIWrapper} from '#/view/components/layout/PIIWrapper';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {DeprecatedModalHeader, ModalBody, ModalButtonSection} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 
 interface DocumentPreviewProps {

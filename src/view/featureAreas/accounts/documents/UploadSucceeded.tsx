@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
-import {Animation} from '#/view/components/atoms/Animation';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {Animation} from '#/view/components/pictures/Animation';
+import {ModalBody, ModalButtonSection} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import uploadSuccess from '../../../../../assets/animations/uploadSuccess.json';
 
 const texts = copy.verificationRequired;

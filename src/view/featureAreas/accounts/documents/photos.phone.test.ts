@@ -7,8 +7,8 @@ import type {AppAction} from '#/actions/types';
 import {initialState} from '#/reducers/root';
 import {press, render, screen, waitFor} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
-import * as actionSheet from '#/view/components/atoms/ActionSheet/showActionSheet';
-import {Provider as CameraProvider} from '#/view/components/atoms/Camera';
+import {Provider as CameraProvider} from '#/view/components/pictures/Camera';
+import * as actionSheet from './ActionSheet/showActionSheet';
 import {VerificationRequiredForm} from './VerificationRequiredForm';
 
 jest.mock('expo-image-picker', () => ({

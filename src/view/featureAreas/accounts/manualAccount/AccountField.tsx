@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {Field, FieldError, TextInput, type TextInputProps} from '#/view/components/atoms/Form';
-import {shownErrorOf} from '#/view/components/atoms/Form/errorProps';
-import {ModalRow} from '#/view/components/atoms/ModalLayout';
+import {Field, FieldError, TextInput, type TextInputProps} from '#/view/components/fields/Form';
+import {shownErrorOf} from '#/view/components/fields/Form/errorProps';
+import {ModalRow} from '#/view/components/sheetParts/ModalLayout';
 import {TRACKING_LOCATION} from './trackingLocation';
 import type {AccountValues} from './validateAccount';
 

@@ -1,7 +1,7 @@
 import {copy} from '#/copy/copy';
-import {Field, FieldError} from '#/view/components/atoms/Form';
-import {ModalRow} from '#/view/components/atoms/ModalLayout';
-import {SelectOneOfGroupHorizontal} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroupHorizontal';
+import {Field, FieldError} from '#/view/components/fields/Form';
+import {SelectOneOfGroupHorizontal} from '#/view/components/fields/SelectOneOfGroup/SelectOneOfGroupHorizontal';
+import {ModalRow} from '#/view/components/sheetParts/ModalLayout';
 import {AccountField} from './AccountField';
 import {TRACKING_LOCATION} from './trackingLocation';
 

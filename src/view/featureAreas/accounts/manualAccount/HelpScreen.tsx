@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 const texts = copy.manuallyAddAccount;

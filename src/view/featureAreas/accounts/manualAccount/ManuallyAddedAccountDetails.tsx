@@ -7,8 +7,9 @@ import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {institutionAccountsSelector} from '#/selectors/institutions';
 import {modalDataSelector} from '#/selectors/modals';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {enterKeyProps} from '#/view/components/atoms/Form/enterKey';
+import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
+import {enterKeyProps} from '#/view/components/fields/Form/enterKey';
+import {Tag} from '#/view/components/rows/Tag';
 import {
   closeButton,
   ModalBody,
@@ -16,9 +17,8 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Text} from '#/view/components/atoms/Text';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useRequest} from '#/view/hooks/useRequest';
 import {areNamesEqual} from '../areNamesEqual';

@@ -1,8 +1,8 @@
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Link} from '#/view/components/atoms/Link';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {Text} from '#/view/components/text/Text';
 import {TRACKING_LOCATION} from './trackingLocation';
 
 const texts = copy.bankAccountVerificationErrors;

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import type {RemovedAccount} from './removalGroups';
 
 interface AccountsListProps {

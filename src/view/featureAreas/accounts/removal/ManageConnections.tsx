@@ -15,19 +15,19 @@ import {
   noticeOfUseSelector,
 } from '#/selectors/paymentAccountUse';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
-import {LoadingBar} from '#/view/components/atoms/LoadingBar';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {ModalErrorLine} from '#/view/components/fields/ModalErrorLine';
+import {LoadingBar} from '#/view/components/rows/LoadingBar';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
-  ModalErrorLine,
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useStore} from '#/view/hooks/reactRedux';
 import {useAppSelector} from '#/view/hooks/store';
 import {useReadFailedAgain} from '#/view/hooks/useReadFailedAgain';

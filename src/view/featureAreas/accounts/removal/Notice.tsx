@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
-import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
+import {DefaultErrorIcon} from '#/view/components/notices/DefaultErrorIcon';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   closeButton,
   ModalBody,
@@ -12,7 +12,7 @@ import {
   ModalSheet,
   type ModalSubmitButtonProps,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
 
 interface NoticeProps {
   body: string;

@@ -3,7 +3,7 @@ import {MONTH_DAY_FORMAT} from '#/constants/dateFormats';
 import {copy} from '#/copy/copy';
 import type {ActivityFeedItem, PaymentDetails} from '#/selectors/activityFeed/types';
 import {formatCreditAmount, formatDollarsDisplay} from '#/services/format';
-import type {FeedRow} from '#/view/components/atoms/FeedItem';
+import type {FeedRow} from '#/view/components/rows/FeedItem';
 import {newMemberRows} from './newMemberRows';
 import {getDayText, getTimestamp} from './timestamps';
 import {transactionRow} from './transactionRow';

@@ -1,7 +1,7 @@
 import {ANNUAL_FEE_AMOUNT} from '#/constants/card';
 import {copy} from '#/copy/copy';
 import type {NewMemberEvent} from '#/selectors/activityFeed/types';
-import type {FeedRow} from '#/view/components/atoms/FeedItem';
+import type {FeedRow} from '#/view/components/rows/FeedItem';
 
 const {newMember} = copy.activityFeed;
 

@@ -1,5 +1,5 @@
 import {TransactionTypeId} from '#/constants/transactions';
-import type {IconName} from '#/view/components/atoms/icons/iconMap';
+import type {IconName} from '#/view/components/icons/iconMap';
 import type {ColorName} from '#/view/styles/theme';
 
 /** One value, or one for a charge and one for a credit. */

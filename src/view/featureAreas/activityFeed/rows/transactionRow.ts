@@ -6,7 +6,7 @@ import type {Transaction} from '#/reducers/root/transactions';
 import {changeOfFee} from '#/selectors/activityFeed/transactionItems';
 import type {TransactionItem} from '#/selectors/activityFeed/types';
 import {formatCreditAmount, formatDollarsDisplay} from '#/services/format';
-import type {FeedRow} from '#/view/components/atoms/FeedItem';
+import type {FeedRow} from '#/view/components/rows/FeedItem';
 import {getTimestamp} from './timestamps';
 import {type BySign, cashLikeFeeLook, transactionLooks} from './transactionLooks';
 

@@ -1,9 +1,9 @@
 import {copy} from '#/copy/copy';
 import type {OfferAuthEvent} from '#/reducers/root/cardLinkedOffers';
-import {DetailSheet} from '#/view/components/atoms/DetailSheet';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {DetailSheet} from '#/view/components/sheetParts/DetailSheet';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalRow, ModalTitle} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 
 interface CardLinkedOfferAuthEventDetailsProps extends Pick<OfferAuthEvent, 'merchant' | 'offerTitle'> {
   cancelAction: () => void;

@@ -4,9 +4,9 @@ import {copy} from '#/copy/copy';
 import type {CashbackEarningsGroup} from '#/selectors/activityFeed/types';
 import {enrolledInTovra2Selector} from '#/selectors/card';
 import {formatDollarsDisplay} from '#/services/format';
-import {DetailSheet} from '#/view/components/atoms/DetailSheet';
-import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {DetailSheet} from '#/view/components/sheetParts/DetailSheet';
+import {ModalRow, ModalTitle} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 
 interface CashbackEarningsDetailProps {

@@ -8,10 +8,10 @@ import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {
   ActivityFeedItemDescriptionRow,
   type DescriptionRowProps,
-} from '#/view/components/atoms/ActivityFeedItemDescriptionRow';
-import {DetailSheet} from '#/view/components/atoms/DetailSheet';
-import {ModalRow, ModalTitle} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+} from '#/view/components/sheetParts/ActivityFeedItemDescriptionRow';
+import {DetailSheet} from '#/view/components/sheetParts/DetailSheet';
+import {ModalRow, ModalTitle} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useToday} from '#/view/hooks/useToday';
 import {rowOf} from '../rows';
 

@@ -2,12 +2,12 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {LearnMoreLink} from '#/view/components/atoms/ActivityFeedItemDescriptionRow';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Link} from '#/view/components/atoms/Link';
-import {ModalRow} from '#/view/components/atoms/ModalLayout';
-import {Spacing} from '#/view/components/atoms/Spacing';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Spacing} from '#/view/components/layout/Spacing';
+import {LearnMoreLink} from '#/view/components/sheetParts/ActivityFeedItemDescriptionRow';
+import {ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {BASE_SPACING_UNIT} from '#/view/styles/theme';
 import type {PaymentOrCredit} from './paymentOrCreditTexts';
 

@@ -4,7 +4,7 @@ import {transactionName} from '#/copy/transactionNames';
 import type {Transaction} from '#/reducers/root/transactions';
 import type {PaymentDetails} from '#/selectors/activityFeed/types';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import type {DescriptionRowProps} from '#/view/components/atoms/ActivityFeedItemDescriptionRow';
+import type {DescriptionRowProps} from '#/view/components/sheetParts/ActivityFeedItemDescriptionRow';
 
 /** A payment, or a card transaction that is a payment, a credit or interest. */
 export type PaymentOrCredit = Pick<Transaction, 'amount' | 'transactionTypeId'> &

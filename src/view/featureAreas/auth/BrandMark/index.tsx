@@ -1,4 +1,4 @@
-import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import type {BrandMarkProps} from './types';
 

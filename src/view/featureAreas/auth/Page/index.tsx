@@ -1,4 +1,4 @@
-import {FieldScroller} from '#/view/components/atoms/FieldScroller';
+import {FieldScroller} from '#/view/components/layout/FieldScroller';
 import type {PageProps} from './types';
 
 /** Holds a page that may be higher than the screen. */

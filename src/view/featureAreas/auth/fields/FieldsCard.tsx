@@ -1,8 +1,8 @@
 import {type ReactNode, useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Card} from '#/view/components/atoms/Card';
-import {ErrorContext} from '#/view/components/atoms/Form/ErrorContext';
-import {useFormContext} from '#/view/components/atoms/Form/FormContext';
+import {ErrorContext} from '#/view/components/fields/Form/ErrorContext';
+import {useFormContext} from '#/view/components/fields/Form/FormContext';
+import {Card} from '#/view/components/rows/Card';
 import {useGetFocusValue} from '#/view/hooks/useGetFocusValue';
 import theme from '#/view/styles/theme';
 

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {commonTexts} from '#/copy/common';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Text} from '#/view/components/text/Text';
 import type {ColorName} from '#/view/styles/theme';
 
 interface CheckboxProps {

@@ -5,10 +5,10 @@ import {LOGIN_CODES} from '#/constants/signIn';
 import {signInTexts} from '#/copy/signIn';
 import {loginErrorSelector} from '#/selectors/meta';
 import {EXTERNAL_LINKS, SUPPORT_EMAIL} from '#/services/externalLinks';
-import {ErrorLine} from '#/view/components/atoms/Form/ErrorLine';
-import {Link} from '#/view/components/atoms/Link';
-import {Notification, NotificationStyle, NotificationType} from '#/view/components/atoms/Notification';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
+import {Notification, NotificationStyle, NotificationType} from '#/view/components/notices/Notification';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 
 /** Why the last sign-in failed, by password or by biometrics, with the way out where there is one. */

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {Notification} from '#/view/components/atoms/Notification';
+import {Notification} from '#/view/components/notices/Notification';
 import {useAppSelector} from '#/view/hooks/store';
 import {loginScreenNotificationStyleSelector, loginScreenNotificationTextSelector} from './selectors';
 

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {routerPaths} from '#/constants/routerPaths';
 import {signInTexts} from '#/copy/signIn';
-import {Link} from '#/view/components/atoms/Link';
-import {LinkText} from '#/view/components/atoms/LinkText';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {LinkText} from '#/view/components/text/LinkText';
+import {Text} from '#/view/components/text/Text';
 
 /** For members who have a card, but no password yet. */
 export const SetupAccountLink = () => (

@@ -7,7 +7,7 @@ import {
   loggedOutFromExpiredTokenSelector,
   loggedOutFromIdleSelector,
 } from '#/selectors/meta';
-import {NotificationStyle} from '#/view/components/atoms/Notification';
+import {NotificationStyle} from '#/view/components/notices/Notification';
 
 const {loginScreenMessages} = signInTexts;
 

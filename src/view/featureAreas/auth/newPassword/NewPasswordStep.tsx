@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {PasswordChecklist} from '#/view/components/ui/PasswordChecklist';
+import {PasswordChecklist} from '#/view/components/fields/PasswordChecklist';
 import {AuthStepLayout} from '../AuthStepLayout';
 import {NewPasswordForm} from './NewPasswordForm';
 

@@ -1,6 +1,6 @@
 import {copy} from '#/copy/copy';
-import {errorsByField} from '#/view/components/fieldRules';
-import {passwordErrorOf} from '#/view/components/passwordErrorOf';
+import {errorsByField} from '#/view/components/fields/fieldRules';
+import {passwordErrorOf} from '#/view/components/fields/passwordErrorOf';
 
 export interface NewPasswordValues {
   newPassword: string;

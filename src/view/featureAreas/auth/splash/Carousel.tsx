@@ -1,9 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
 import {Dimensions, ScrollView, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {TabList} from '#/view/components/atoms/RadioGroup';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {TabList} from '#/view/components/buttons/RadioGroup';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {isMotionReduced} from '#/view/styles/motion';
 import theme from '#/view/styles/theme';

@@ -11,13 +11,13 @@ import {
 } from '#/selectors/creditScore';
 import {isOperationInFlightSelector} from '#/selectors/operations';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow, HeaderLabelText} from '#/view/components/atoms/CardRow';
-import {Link} from '#/view/components/atoms/Link';
-import {LinkText} from '#/view/components/atoms/LinkText';
-import {rowFeedback} from '#/view/components/atoms/rowFeedback';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Link} from '#/view/components/buttons/Link';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow, HeaderLabelText} from '#/view/components/rows/CardRow';
+import {rowFeedback} from '#/view/components/rows/rowFeedback';
+import {LinkText} from '#/view/components/text/LinkText';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {ScoreGauge} from './ScoreGauge';
 

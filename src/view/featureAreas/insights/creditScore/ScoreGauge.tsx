@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {shouldShowCreditTappabilityHintSelector} from '#/selectors/creditScore';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {Text} from '#/view/components/atoms/Text';
-import {CreditGradient} from '#/view/components/ui/CreditGradient';
+import {CreditGradient} from '#/view/components/pictures/CreditGradient';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import theme, {BASE_SPACING_UNIT} from '#/view/styles/theme';
 

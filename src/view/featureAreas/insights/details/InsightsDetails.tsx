@@ -9,6 +9,12 @@ import type {Transaction} from '#/reducers/root/transactions';
 import {insightsDetailsSelector, insightsDetailsStatusSelector} from '#/selectors/insights';
 import {formatDollarsDisplay} from '#/services/format';
 import {zodizLink} from '#/services/partnerLinks';
+import {WindowedRows} from '#/view/components/layout/WindowedRows';
+import {MultipleLoadingItems} from '#/view/components/loading/MultipleLoadingItems';
+import {RequestErrorText} from '#/view/components/notices/RequestErrorText';
+import {TovraPartnerTransactionBanner} from '#/view/components/notices/TovraPartnerTransactionBanner';
+import {BarChart} from '#/view/components/pictures/BarChart';
+import {Thumbnail} from '#/view/components/pictures/Thumbnail';
 import {
   closeButton,
   ModalBody,
@@ -16,14 +22,8 @@ import {
   ModalHeaderWithClose,
   ModalRow,
   ModalSheet,
-} from '#/view/components/atoms/ModalLayout';
-import {MultipleLoadingItems} from '#/view/components/atoms/MultipleLoadingItems';
-import {RequestErrorText} from '#/view/components/atoms/RequestErrorText';
-import {Text} from '#/view/components/atoms/Text';
-import {Thumbnail} from '#/view/components/atoms/Thumbnail';
-import {TovraPartnerTransactionBanner} from '#/view/components/atoms/TovraPartnerTransactionBanner';
-import {WindowedRows} from '#/view/components/atoms/WindowedRows';
-import {BarChart} from '#/view/components/ui/BarChart';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import {useLargeTexts} from '#/view/hooks/useLargeTexts';

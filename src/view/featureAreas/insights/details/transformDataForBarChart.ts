@@ -1,7 +1,7 @@
 import {parse} from 'date-fns/parse';
 import {DATE_FORMAT_YEAR_MONTH} from '#/constants/dateFormats';
 import type {InsightsMonthDetails} from '#/reducers/root/insights';
-import type {BarChartDatum} from '#/view/components/ui/BarChart';
+import type {BarChartDatum} from '#/view/components/pictures/BarChart';
 import {barOf} from '../months/barOf';
 import {monthsFrom} from '../months/monthsFrom';
 

@@ -2,11 +2,11 @@ import {format} from 'date-fns/format';
 import {StyleSheet, View} from 'react-native';
 import {FULL_MONTH_FORMAT} from '#/constants/dateFormats';
 import {copy} from '#/copy/copy';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {ModalRow} from '#/view/components/atoms/ModalLayout';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useToday} from '#/view/hooks/useToday';
 import {isSameMonth, monthsFrom} from './monthsFrom';
 

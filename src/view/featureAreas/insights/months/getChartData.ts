@@ -1,6 +1,6 @@
 import {sortBy} from 'es-toolkit/array';
 import type {InsightsSummary} from '#/reducers/root/insights';
-import type {BarChartDatum} from '#/view/components/ui/BarChart';
+import type {BarChartDatum} from '#/view/components/pictures/BarChart';
 import {barOf} from './barOf';
 
 const MOST_BARS = 7;

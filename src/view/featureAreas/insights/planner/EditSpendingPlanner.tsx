@@ -6,19 +6,14 @@ import {availableCreditLimitSelector} from '#/selectors/card';
 import {isOperationInFlightSelector, operationErrorSelector} from '#/selectors/operations';
 import {chargesThisMonthSelector, spendingPlanSelector} from '#/selectors/spendingSummary';
 import {normalizeTypedAmount} from '#/services/money';
-import {AmountInput} from '#/view/components/atoms/AmountInput';
-import {Headline} from '#/view/components/atoms/Headline';
-import {LoadingBar} from '#/view/components/atoms/LoadingBar';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {
-  ModalBody,
-  ModalButtonSection,
-  ModalErrorLine,
-  ModalRow,
-  ModalSheet,
-} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
-import {Toggle} from '#/view/components/atoms/Toggle';
+import {AmountInput} from '#/view/components/fields/AmountInput';
+import {ModalErrorLine} from '#/view/components/fields/ModalErrorLine';
+import {Toggle} from '#/view/components/fields/Toggle';
+import {LoadingBar} from '#/view/components/rows/LoadingBar';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useRequest} from '#/view/hooks/useRequest';
 import {getInitialAmount, getMax} from './planAmounts';

@@ -1,12 +1,12 @@
 import type {InsightsWidgetType} from '#/constants/insights';
+import {WindowedRows} from '#/view/components/layout/WindowedRows';
 import {
   closeButton,
   ModalBody,
   ModalButtonSection,
   ModalHeaderWithClose,
   ModalSheet,
-} from '#/view/components/atoms/ModalLayout';
-import {WindowedRows} from '#/view/components/atoms/WindowedRows';
+} from '#/view/components/sheetParts/ModalLayout';
 import {type InsightsDetailsRecord, InsightsRowItem} from './InsightsRowItem';
 import type {InsightsItem} from './items';
 

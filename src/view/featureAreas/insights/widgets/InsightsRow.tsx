@@ -2,13 +2,13 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {InsightsWidgetType} from '#/constants/insights';
 import {copy} from '#/copy/copy';
-import {ActivityFeedRowWrapper} from '#/view/components/atoms/ActivityFeedRowWrapper';
-import {pointerOnly} from '#/view/components/atoms/pointerOnly';
-import {Text} from '#/view/components/atoms/Text';
-import {TextWithAttrs, type TextWithAttrsProps} from '#/view/components/atoms/TextWithAttrs';
-import {Thumbnail} from '#/view/components/atoms/Thumbnail';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {Thumbnail} from '#/view/components/pictures/Thumbnail';
+import {pointerOnly} from '#/view/components/press/pointerOnly';
+import {trackedPress} from '#/view/components/press/trackedPress';
+import {ActivityFeedRowWrapper} from '#/view/components/rows/ActivityFeedRowWrapper';
+import {Text} from '#/view/components/text/Text';
+import {TextWithAttrs, type TextWithAttrsProps} from '#/view/components/text/TextWithAttrs';
 import {useLargeTexts} from '#/view/hooks/useLargeTexts';
 
 interface InsightsRowProps {

@@ -5,7 +5,7 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import type {InsightsWidgetType} from '#/constants/insights';
 import {dateSelectedSelector} from '#/selectors/insights';
 import {formatDollarsDisplay} from '#/services/format';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import theme from '#/view/styles/theme';

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {zodizLink} from '#/services/partnerLinks';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {Tag} from '#/view/components/rows/Tag';
 import {useOpenUrl} from '#/view/hooks/useOpenUrl';
 import theme from '#/view/styles/theme';
 

@@ -11,9 +11,9 @@ import {
   type NoticeAfterSignIn,
 } from '#/selectors/noticesAfterSignIn';
 import {whenNoSheetIsOpen} from '#/services/openSheets';
-import {Modal} from '#/view/components/atoms/Modal';
+import {onDemand} from '#/view/components/loading/onDemand';
 import {CardSuspendedModalContent} from '#/view/components/modals/CardSuspended';
-import {onDemand} from '#/view/components/onDemand';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {useStore} from '#/view/hooks/reactRedux';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useModal} from '#/view/hooks/useModal';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {shouldShowZwotActivationSelector} from '#/selectors/memberRepricingDecision';
-import {Card} from '#/view/components/atoms/Card';
 import {ActivationInput} from '#/view/components/modals/ActivateCard/ActivationInput';
 import {ActivationInputZwot} from '#/view/components/modals/ActivateCard/ActivationInputZwot';
+import {Card} from '#/view/components/rows/Card';
 import {useAppSelector} from '#/view/hooks/store';
 import {StepTitle} from './layout';
 

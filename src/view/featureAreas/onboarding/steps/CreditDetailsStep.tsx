@@ -3,8 +3,8 @@ import {copy} from '#/copy/copy';
 import type {RootState} from '#/reducers/root/types';
 import {cardSelector, validCardStatusSelector} from '#/selectors/card';
 import {userFullNameSelector} from '#/selectors/user';
-import {CardDetails} from '#/view/components/ui/CardDetails';
-import {CreditCard} from '#/view/components/ui/CreditCard';
+import {CreditCard} from '#/view/components/pictures/CreditCard';
+import {CardDetails} from '#/view/components/widgets/CardDetails';
 import {useAppSelector} from '#/view/hooks/store';
 import {StepTitle} from './layout';
 

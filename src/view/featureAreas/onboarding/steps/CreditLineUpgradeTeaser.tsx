@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {CreditLineUpgrade} from '#/reducers/root/user';
 import {formatDollarsDisplay} from '#/services/format';
-import {Card} from '#/view/components/atoms/Card';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Card} from '#/view/components/rows/Card';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 
 const {bodyLanding, teaser} = copy.onboarding.creditLineUpgrade;
 

@@ -1,5 +1,5 @@
 import {copy} from '#/copy/copy';
-import {Card} from '#/view/components/atoms/Card';
+import {Card} from '#/view/components/rows/Card';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {CenteredRow, PictureRow, StepNote, StepTitle} from './layout';
 

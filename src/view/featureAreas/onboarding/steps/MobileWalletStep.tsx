@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {userFullNameSelector} from '#/selectors/user';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Text} from '#/view/components/atoms/Text';
-import {AddToWalletWidget} from '#/view/components/ui/AddToWalletWidget';
-import {CreditCard} from '#/view/components/ui/CreditCard';
+import {CreditCard} from '#/view/components/pictures/CreditCard';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
+import {AddToWalletWidget} from '#/view/components/widgets/AddToWalletWidget';
 import {useAppSelector} from '#/view/hooks/store';
 import breakpoints from '#/view/styles/breakpoints';
 import {OnboardingStepWrapper} from './layout';

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {type LinkedAccount, shortNameOf} from '#/selectors/linkedAccounts';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow, LabelText} from '#/view/components/atoms/CardRow';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {LinkAnotherAccountRow} from '#/view/components/ui/LinkAnotherAccountRow';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow, LabelText} from '#/view/components/rows/CardRow';
+import {LinkAnotherAccountRow} from '#/view/components/widgets/LinkAnotherAccountRow';
 import {useBankLinking} from '#/view/hooks/useBankLinking';
 import {StepTitle} from './layout';
 

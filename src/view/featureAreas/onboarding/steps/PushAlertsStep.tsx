@@ -1,9 +1,9 @@
 import {copy} from '#/copy/copy';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import type {IconName} from '#/view/components/atoms/icons/iconMap';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import type {IconName} from '#/view/components/icons/iconMap';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {CenteredRow, PictureRow, StepTitle} from './layout';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {firstNameSelector, userFullNameSelector} from '#/selectors/user';
-import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
-import {CreditCard} from '#/view/components/ui/CreditCard';
+import {PIIWrapper} from '#/view/components/layout/PIIWrapper';
+import {CreditCard} from '#/view/components/pictures/CreditCard';
 import {useAppSelector} from '#/view/hooks/store';
 import {StepTitle} from './layout';
 

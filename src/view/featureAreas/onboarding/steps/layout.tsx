@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CardRow, type CardRowProps} from '#/view/components/atoms/CardRow';
-import {CenteredView} from '#/view/components/atoms/CenteredView';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {TextWithAttrs} from '#/view/components/atoms/TextWithAttrs';
+import {CenteredView} from '#/view/components/layout/CenteredView';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {CardRow, type CardRowProps} from '#/view/components/rows/CardRow';
+import {TextWithAttrs} from '#/view/components/text/TextWithAttrs';
 
 /** The sentence that a step is about. */
 export const StepTitle = TextWithAttrs({

@@ -1,12 +1,12 @@
 import {copy} from '#/copy/copy';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   ModalBody,
   ModalButtonSection,
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
 
 const {body, CTA, header} = copy.availableCreditHintModal;
 

@@ -3,7 +3,7 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import {routerPaths} from '#/constants/routerPaths';
 import {USER_STATE_PAY_BUTTON} from '#/constants/userStates';
 import {copy} from '#/copy/copy';
-import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
+import {Pressable, type PressableProps} from '#/view/components/buttons/Pressable';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 /** Leads to the payments page, as urgently as the member's situation asks for. */

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
-import {Spacing} from '#/view/components/atoms/Spacing';
-import {Text} from '#/view/components/atoms/Text';
+import {QuestionMarkIcon} from '#/view/components/buttons/QuestionMarkIcon';
+import {Spacing} from '#/view/components/layout/Spacing';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import theme, {BASE_SPACING_UNIT, type ColorName} from '#/view/styles/theme';
 
 interface SpendingSummaryLineItemProps {

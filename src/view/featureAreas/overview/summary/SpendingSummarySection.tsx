@@ -21,7 +21,7 @@ import {
 } from '#/selectors/statements';
 import {formatDollarsDisplay} from '#/services/format';
 import {toWholeCents} from '#/services/money';
-import {CardRow} from '#/view/components/atoms/CardRow';
+import {CardRow} from '#/view/components/rows/CardRow';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {SpendingSummaryLineItem} from './SpendingSummaryLineItem';
 import {SummaryBar} from './SummaryBar';

@@ -1,6 +1,6 @@
 import {type DimensionValue, StyleSheet, View} from 'react-native';
 import type {SpendingPlanState} from '#/reducers/root/spendingPlan';
-import {LoadingBar} from '#/view/components/atoms/LoadingBar';
+import {LoadingBar} from '#/view/components/rows/LoadingBar';
 import theme, {type ColorName} from '#/view/styles/theme';
 import {getBarWidths, getMinimumWidths, getSpendingPlanWidth} from './barWidths';
 import {SpendingPlanMarker} from './SpendingPlanMarker';

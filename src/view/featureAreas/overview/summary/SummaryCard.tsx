@@ -1,4 +1,4 @@
-import {Card} from '#/view/components/atoms/Card';
+import {Card} from '#/view/components/rows/Card';
 import {AutoPayStatus} from '../autoPay/AutoPayStatus';
 import {CurrentBalanceSection} from './CurrentBalanceSection';
 import {SpendingSummarySection} from './SpendingSummarySection';

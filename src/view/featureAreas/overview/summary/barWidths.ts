@@ -1,5 +1,5 @@
 import {dollarsToCents} from '#/services/money';
-import {ToolTipStyle} from '#/view/components/atoms/Tooltip';
+import {ToolTipStyle} from '#/view/components/notices/Tooltip';
 
 /**
  * How far the fills of the bar reach, in per cent of the credit limit. Each begins where the one before ends, so

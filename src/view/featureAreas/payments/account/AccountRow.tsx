@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ModalRow} from '#/view/components/atoms/ModalLayout';
-import {rowFeedback} from '#/view/components/atoms/rowFeedback';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable, type TouchableProps} from '#/view/components/atoms/Touchable';
+import {Touchable, type TouchableProps} from '#/view/components/buttons/Touchable';
+import {rowFeedback} from '#/view/components/rows/rowFeedback';
+import {ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 
 interface AccountRowProps extends Pick<TouchableProps, 'accessibilityState'> {
   /** Tags and whatever else stands under the name. */

@@ -4,10 +4,10 @@ import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
 import type {PendingPaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {pendingPaymentSourcesSelector} from '#/selectors/paymentSources';
-import {Link} from '#/view/components/atoms/Link';
-import {ModalRow} from '#/view/components/atoms/ModalLayout';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {Tag} from '#/view/components/rows/Tag';
+import {ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {AccountRow} from './AccountRow';
 

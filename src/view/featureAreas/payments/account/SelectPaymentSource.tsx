@@ -2,7 +2,7 @@ import {analyticsEvents, TrackingLocation} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
-import {Modal} from '#/view/components/atoms/Modal';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {useModal} from '#/view/hooks/useModal';
 import {ChoiceRow} from '../ChoiceRow';
 import {PaymentSourceSheet} from './PaymentSourceSheet';

@@ -2,7 +2,7 @@ import {partition} from 'es-toolkit/array';
 import {createSelector} from 'reselect';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
-import type {GroupOption} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
+import type {GroupOption} from '#/view/components/fields/SelectOneOfGroup/SelectOneOfGroup';
 import {isInvalidPaymentSource} from '../initialValues';
 
 const sourcesByValiditySelector = createSelector([paymentSourcesSelector], sources =>

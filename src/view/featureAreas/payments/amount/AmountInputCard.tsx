@@ -8,18 +8,18 @@ import {
 } from '#/selectors/card';
 import {closedStatementPaymentDueDateSelector} from '#/selectors/statements';
 import {toWholeCents} from '#/services/money';
+import {Touchable} from '#/view/components/buttons/Touchable';
 import {
   amountOf,
   containValueBetweenMaximumAndMinimum,
   preserveTwoDecimalDigits,
   shortTextOf,
   takeTypedText,
-} from '#/view/components/amountText';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
+} from '#/view/components/fields/amountText';
+import {VerticalReveal} from '#/view/components/layout/VerticalReveal';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useLate} from '#/view/hooks/useLate';
 import {minimumPaymentAmountSelector} from '../initialValues';

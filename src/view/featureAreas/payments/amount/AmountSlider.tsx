@@ -1,7 +1,7 @@
 import {TrackingLocation} from '#/constants/analyticsEvents';
 import {maxPaymentAmountSelector} from '#/selectors/card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {Slider, type SliderProps} from '#/view/components/atoms/Slider';
+import {Slider, type SliderProps} from '#/view/components/fields/Slider';
+import {CardRow} from '#/view/components/rows/CardRow';
 import {useAppSelector} from '#/view/hooks/store';
 import {minimumPaymentAmountSelector} from '../initialValues';
 import {pivotValuesSelector} from './milestones';

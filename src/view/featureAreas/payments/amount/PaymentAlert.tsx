@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {
   buildPaymentAlertMessage,
   getPaymentAlertIconColor,

@@ -4,11 +4,11 @@ import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {setPaymentUtcDateFromSelectedDay, setSelectedDayFromPaymentDate} from '#/constants/autopayDay';
 import {copy} from '#/copy/copy';
-import type {FieldComponentProps} from '#/view/components/atoms/Form';
-import {RadioGroup} from '#/view/components/atoms/RadioGroup';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {RadioGroup} from '#/view/components/buttons/RadioGroup';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import type {FieldComponentProps} from '#/view/components/fields/Form';
+import {Tag} from '#/view/components/rows/Tag';
+import {Text} from '#/view/components/text/Text';
 import theme, {type ColorName} from '#/view/styles/theme';
 
 interface AutopayDatePickerProps extends Pick<FieldComponentProps, 'field'> {

@@ -11,8 +11,8 @@ import {
   autopayRawInitialDayOfMonthSelectionSelector,
 } from '#/selectors/autopaySettings';
 import {allocatedCreditLimitSelector} from '#/selectors/card';
-import {Form} from '#/view/components/atoms/Form';
-import {ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {Form} from '#/view/components/fields/Form';
+import {ModalSheet} from '#/view/components/sheetParts/ModalLayout';
 import {useAppSelector} from '#/view/hooks/store';
 import {EditAutopayFormSteps} from './EditAutopayFormSteps';
 import {type AutopayFormErrors, getInitialErrors, getValidationSchema} from './formRules';

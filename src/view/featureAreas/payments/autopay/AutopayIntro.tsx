@@ -6,9 +6,9 @@ import {ModalName} from '#/constants/modalNames';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {AutopayPicture} from './AutopayPicture';
 

@@ -1,5 +1,5 @@
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {ModalImageWrapper} from '#/view/components/sheetParts/ModalImageWrapper';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 export const AutopayPicture = () => (

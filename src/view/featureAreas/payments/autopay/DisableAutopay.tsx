@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {FormOrFirstFieldError} from '#/view/components/atoms/Form';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalBody, ModalButtonSection} from '#/view/components/atoms/ModalLayout';
+import {FormOrFirstFieldError} from '#/view/components/fields/Form';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalBody, ModalButtonSection} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
 import {AutopayPicture} from './AutopayPicture';
 import type {StepProps} from './StepButtons';
 

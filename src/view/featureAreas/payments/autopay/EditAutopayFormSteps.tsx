@@ -6,7 +6,7 @@ import {ModalName} from '#/constants/modalNames';
 import {AutopayFormSteps} from '#/constants/payments';
 import {routerLocationSelector} from '#/selectors/router';
 import {clearAggregatorState, setAggregatorState} from '#/services/linkWidget/storage';
-import type {FormContentProps} from '#/view/components/atoms/Form';
+import type {FormContentProps} from '#/view/components/fields/Form';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {paymentSourceOptionsSelector} from '../account/paymentSourceOptions';
 import {EditAutoPayAmountType} from './amountType/EditAutoPayAmountType';

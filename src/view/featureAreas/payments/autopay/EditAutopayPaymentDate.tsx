@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {Field} from '#/view/components/atoms/Form';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBody, ModalRow} from '#/view/components/atoms/ModalLayout';
+import {Field} from '#/view/components/fields/Form';
+import {ModalBody, ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
 import {AutopayDatePicker} from './AutopayDatePicker';
 import {FormFields} from './formRules';
 import {StepButtons, type StepProps} from './StepButtons';

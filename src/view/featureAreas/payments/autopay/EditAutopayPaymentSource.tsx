@@ -1,10 +1,10 @@
 import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {clearAggregatorState} from '#/services/linkWidget/storage';
-import {Field} from '#/view/components/atoms/Form';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBody, ModalRow} from '#/view/components/atoms/ModalLayout';
-import {type GroupOption, SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
+import {Field} from '#/view/components/fields/Form';
+import {type GroupOption, SelectOneOfGroup} from '#/view/components/fields/SelectOneOfGroup/SelectOneOfGroup';
+import {ModalBody, ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
 import {PendingPaymentSources} from '../account/PendingPaymentSources';
 import {FormFields} from './formRules';
 import {StepButtons, type StepProps} from './StepButtons';

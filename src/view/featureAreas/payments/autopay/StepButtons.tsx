@@ -1,5 +1,5 @@
 import {copy} from '#/copy/copy';
-import {ModalButtonSection} from '#/view/components/atoms/ModalLayout';
+import {ModalButtonSection} from '#/view/components/sheetParts/ModalLayout';
 
 /** What the frame of the form gives to the steps that ask something. */
 export interface StepProps {

@@ -6,7 +6,7 @@ import {type StoryGroup, storiesOf} from '#/catalogue/stories';
 import {setPaymentUtcDateFromSelectedDay} from '#/constants/autopayDay';
 import {FormName} from '#/constants/formNames';
 import {AmountType} from '#/constants/payments';
-import {Form} from '#/view/components/atoms/Form';
+import {Form} from '#/view/components/fields/Form';
 import {AutopayIntro} from './AutopayIntro';
 import {ConfirmPayAtLeastMinimum} from './amountType/ConfirmPayAtLeastMinimum';
 import {CustomAmountContainer} from './amountType/CustomAmountContainer';

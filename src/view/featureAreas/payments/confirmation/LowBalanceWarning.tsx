@@ -3,9 +3,9 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {ModalRow} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 
 /** Reminds, on the confirmation, that the account may not cover the payment. */
 export function LowBalanceWarning({lastSuccessfulUpdate}: {lastSuccessfulUpdate: Date}) {

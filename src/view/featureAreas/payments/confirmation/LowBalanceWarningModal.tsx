@@ -1,15 +1,15 @@
 import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
-import {DefaultErrorIcon} from '#/view/components/atoms/DefaultErrorIcon';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {DefaultErrorIcon} from '#/view/components/notices/DefaultErrorIcon';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   ModalBody,
   ModalButtonSection,
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
 
 interface LowBalanceWarningModalProps {
   cancelAction: () => void;

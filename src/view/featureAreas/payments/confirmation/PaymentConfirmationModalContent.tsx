@@ -11,8 +11,9 @@ import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {formatDollarsDisplay} from '#/services/format';
-import {ErrorLine} from '#/view/components/atoms/Form';
-import {Link} from '#/view/components/atoms/Link';
+import {Link} from '#/view/components/buttons/Link';
+import {ErrorLine} from '#/view/components/fields/Form';
+import {Tag} from '#/view/components/rows/Tag';
 import {
   ModalBody,
   ModalButtonSection,
@@ -20,9 +21,8 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {Tag} from '#/view/components/atoms/Tag';
-import {Text} from '#/view/components/atoms/Text';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import {useLeaveForm} from '#/view/hooks/useLeaveForm';

@@ -1,8 +1,8 @@
 import {format} from 'date-fns/format';
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 
 interface DateCellProps {

@@ -6,7 +6,7 @@ import {analyticsEvents, TrackingLocation} from '#/constants/analyticsEvents';
 import {MONTH_DAY_FORMAT} from '#/constants/dateFormats';
 import {getMinPaymentDate} from '#/constants/paymentDates';
 import {copy} from '#/copy/copy';
-import {Modal} from '#/view/components/atoms/Modal';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {useModal} from '#/view/hooks/useModal';
 import {useToday} from '#/view/hooks/useToday';
 import {ChoiceRow} from '../ChoiceRow';

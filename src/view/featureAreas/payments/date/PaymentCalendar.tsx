@@ -3,8 +3,8 @@ import {isSameDay} from 'date-fns/isSameDay';
 import {Platform, StyleSheet, View} from 'react-native';
 import {FULL_MONTH_FORMAT} from '#/constants/dateFormats';
 import {copy} from '#/copy/copy';
-import {RadioGroup} from '#/view/components/atoms/RadioGroup';
-import {Text} from '#/view/components/atoms/Text';
+import {RadioGroup} from '#/view/components/buttons/RadioGroup';
+import {Text} from '#/view/components/text/Text';
 import {type DateRange, getDatesToDisplay, hasNumber, isDayOutsideRange} from './calendarDays';
 import {DateCell} from './DateCell';
 

@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 import {activateModal} from '#/actions/creators';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {QuestionMarkIcon} from '#/view/components/buttons/QuestionMarkIcon';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {estimateInterest, interestOutlookSelector, isInterestKnownSelector} from './estimatedInterest';
 

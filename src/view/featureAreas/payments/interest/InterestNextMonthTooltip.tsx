@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
 import {
   closeButton,
   ModalBody,
@@ -8,8 +8,8 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {SmallThickText} from '#/view/components/atoms/SmallThickText';
+} from '#/view/components/sheetParts/ModalLayout';
+import {SmallThickText} from '#/view/components/text/SmallThickText';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';
 

@@ -1,13 +1,13 @@
 import {copy} from '#/copy/copy';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   ModalBody,
   ModalButtonSection,
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 
 const {available, header, lifetime, pending} = copy.availableCashBack;
 

@@ -7,13 +7,13 @@ import {
   totalOnTimePaymentsSelector,
 } from '#/selectors/cashback';
 import {formatPercentage} from '#/services/format';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {FeatureProgressBar} from '#/view/components/atoms/FeatureProgressBar';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {rowFeedback} from '#/view/components/atoms/rowFeedback';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {VerticalReveal} from '#/view/components/atoms/VerticalReveal';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {VerticalReveal} from '#/view/components/layout/VerticalReveal';
+import {FeatureProgressBar} from '#/view/components/pictures/FeatureProgressBar';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {rowFeedback} from '#/view/components/rows/rowFeedback';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useToday} from '#/view/hooks/useToday';
 import {RewardsIcon} from './RewardsIcon';

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {formatDollarsDisplay} from '#/services/format';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {QuestionMarkIcon} from '#/view/components/atoms/QuestionMarkIcon';
-import {Separator} from '#/view/components/atoms/Separator';
-import {Spacing} from '#/view/components/atoms/Spacing';
-import {Text} from '#/view/components/atoms/Text';
+import {QuestionMarkIcon} from '#/view/components/buttons/QuestionMarkIcon';
+import {Spacing} from '#/view/components/layout/Spacing';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Separator} from '#/view/components/rows/Separator';
+import {Text} from '#/view/components/text/Text';
 
 interface LifetimeAndPendingCashbackProps {
   cannotRedeemNegativeBalance?: boolean;

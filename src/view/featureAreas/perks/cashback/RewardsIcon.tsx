@@ -1,4 +1,4 @@
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
 
 export const RewardsIcon = () => (
   <PressableIcon

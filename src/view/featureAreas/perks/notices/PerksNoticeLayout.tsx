@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Headline} from '#/view/components/atoms/Headline';
 import {
   ModalBody,
   ModalButtonSection,
   ModalRow,
   ModalSheet,
   type ModalSubmitButtonProps,
-} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 
 interface PerksNoticeLayoutProps {
   button: ModalSubmitButtonProps;

@@ -8,10 +8,10 @@ import {initialState, rootReducer} from '#/reducers/root';
 import type {RootState} from '#/reducers/root/types';
 import {act, press, render, screen} from '#/testing';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/atoms/Portal';
+import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
 import {PostRoutePerksModals} from './PostRoutePerksModals';
 
-jest.mock('#/view/components/atoms/Animation', () => ({Animation: () => null}));
+jest.mock('#/view/components/pictures/Animation', () => ({Animation: () => null}));
 jest.mock('#/services/openSheets', () => ({
   noteOpenSheet: () => () => {},
   whenNoSheetIsOpen: (callback: () => void) => {

@@ -13,7 +13,7 @@ import {
 } from '#/selectors/perksNotices';
 import {productInteractionSelector} from '#/selectors/productInteractions';
 import {whenNoSheetIsOpen} from '#/services/openSheets';
-import {Modal} from '#/view/components/atoms/Modal';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {useStore} from '#/view/hooks/reactRedux';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useModal} from '#/view/hooks/useModal';

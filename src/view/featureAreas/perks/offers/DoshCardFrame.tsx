@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {copy} from '#/copy/copy';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {Separator} from '#/view/components/atoms/Separator';
-import {Text} from '#/view/components/atoms/Text';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Separator} from '#/view/components/rows/Separator';
+import {Text} from '#/view/components/text/Text';
 
 /** The card of merchant offers under its heading, whatever it has to show. */
 export const DoshCardFrame = ({children}: {children: ReactNode}) => (

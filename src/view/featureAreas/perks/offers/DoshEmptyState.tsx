@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {Text} from '#/view/components/text/Text';
 import type {ColorName} from '#/view/styles/theme';
 
 const icons: readonly [name: string, background: ColorName][] = [

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Text} from '#/view/components/atoms/Text';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {Text} from '#/view/components/text/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {DoshCardFrame} from './DoshCardFrame';
 

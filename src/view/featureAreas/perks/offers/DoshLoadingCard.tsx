@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
+import {LoadingSpinner} from '#/view/components/loading/LoadingSpinner';
 import {DoshCardFrame} from './DoshCardFrame';
 
 export const DoshLoadingCard = () => (

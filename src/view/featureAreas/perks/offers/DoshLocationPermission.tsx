@@ -2,16 +2,16 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {modalDataSelector} from '#/selectors/modals';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Headline} from '#/view/components/atoms/Headline';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
 import {
   ModalBody,
   ModalButtonSection,
   ModalHeaderWithClose,
   ModalRow,
   ModalSheet,
-} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 

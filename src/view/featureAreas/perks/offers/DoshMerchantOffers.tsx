@@ -3,9 +3,9 @@ import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {DoshMarketingOffer} from '#/reducers/root/dosh';
 import {doshBrandLink} from '#/services/partnerLinks';
-import {FeedItem, type FeedRow} from '#/view/components/atoms/FeedItem';
-import {LoadingTransaction} from '#/view/components/atoms/LoadingTransaction';
-import {Pressable} from '#/view/components/atoms/Pressable';
+import {Pressable} from '#/view/components/buttons/Pressable';
+import {LoadingTransaction} from '#/view/components/loading/LoadingTransaction';
+import {FeedItem, type FeedRow} from '#/view/components/rows/FeedItem';
 import {DoshCardFrame} from './DoshCardFrame';
 import {DoshEmptyState} from './DoshEmptyState';
 

@@ -1,6 +1,6 @@
 import {FormName} from '#/constants/formNames';
 import {redeemableCashbackSelector} from '#/selectors/cashbackRedemption';
-import {Form} from '#/view/components/atoms/Form/Form';
+import {Form} from '#/view/components/fields/Form/Form';
 import {useAppSelector} from '#/view/hooks/store';
 import {useLeaveForm} from '#/view/hooks/useLeaveForm';
 import {CashbackRedemptionRedeeming} from './CashbackRedemptionRedeeming';

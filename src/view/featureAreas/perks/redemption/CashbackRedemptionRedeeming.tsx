@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {LoadingSpinner} from '#/view/components/atoms/LoadingSpinner';
-import {ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {Pressable} from '#/view/components/atoms/Pressable';
-import {Text} from '#/view/components/atoms/Text';
+import {Pressable} from '#/view/components/buttons/Pressable';
+import {LoadingSpinner} from '#/view/components/loading/LoadingSpinner';
+import {ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useLongWait} from '#/view/hooks/useLongWait';
 import {RedemptionPicture, redemptionStyles} from './RedemptionPicture';
 

@@ -1,6 +1,6 @@
 import {copy} from '#/copy/copy';
-import {ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {ModalSheet} from '#/view/components/sheetParts/ModalLayout';
 import {RedemptionPicture, redemptionStyles} from './RedemptionPicture';
 
 interface CashbackRedemptionSucceededProps {

@@ -1,11 +1,11 @@
 import {copy} from '#/copy/copy';
-import {AmountInput, type AmountInputProps} from '#/view/components/atoms/AmountInput';
-import {errorPropsOf, shownErrorOf} from '#/view/components/atoms/Form/errorProps';
-import {Field} from '#/view/components/atoms/Form/Field';
-import {FieldError} from '#/view/components/atoms/Form/FieldError';
-import {FormOrFirstFieldError} from '#/view/components/atoms/Form/FormOrFirstFieldError';
-import type {FieldComponentProps} from '#/view/components/atoms/Form/types';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {AmountInput, type AmountInputProps} from '#/view/components/fields/AmountInput';
+import {errorPropsOf, shownErrorOf} from '#/view/components/fields/Form/errorProps';
+import {Field} from '#/view/components/fields/Form/Field';
+import {FieldError} from '#/view/components/fields/Form/FieldError';
+import {FormOrFirstFieldError} from '#/view/components/fields/Form/FormOrFirstFieldError';
+import type {FieldComponentProps} from '#/view/components/fields/Form/types';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   DismissKeyboardWrapper,
   ModalBody,
@@ -13,7 +13,7 @@ import {
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
 import {useLate} from '#/view/hooks/useLate';
 
 interface RedeemCashbackFormContentProps {

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Headline} from '#/view/components/atoms/Headline';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {Headline} from '#/view/components/text/Headline';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 /** What the green sheets of a redemption show: a coin in a hand, and how far it has come. */

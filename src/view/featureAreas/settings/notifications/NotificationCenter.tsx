@@ -3,10 +3,10 @@ import {BLACKLISTED_NOTIFICATION_GROUPS, NotificationGroup} from '#/constants/no
 import {copy} from '#/copy/copy';
 import type {NotificationPreferencesState} from '#/reducers/root/notificationPreferences';
 import type {RootState} from '#/reducers/root/types';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {LoadingOrErrorView} from '#/view/components/atoms/LoadingOrErrorView';
-import {Text} from '#/view/components/atoms/Text';
+import {LoadingOrErrorView} from '#/view/components/loading/LoadingOrErrorView';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import {useFetchStatus} from '#/view/hooks/useFetchStatus';

@@ -2,12 +2,12 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {NotificationGroup} from '#/constants/notifications';
 import {copy} from '#/copy/copy';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {pointerOnly} from '#/view/components/atoms/pointerOnly';
-import {innerFocusRing} from '#/view/components/atoms/rowFeedback';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable, type TouchableProps} from '#/view/components/atoms/Touchable';
-import {type Tracking, trackedPress} from '#/view/components/atoms/trackedPress';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import {Touchable, type TouchableProps} from '#/view/components/buttons/Touchable';
+import {pointerOnly} from '#/view/components/press/pointerOnly';
+import {type Tracking, trackedPress} from '#/view/components/press/trackedPress';
+import {innerFocusRing} from '#/view/components/rows/rowFeedback';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 
 interface NotificationSelectorProps {

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {biometricsSelector} from '#/selectors/meta';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 
 /** Tells whoever wants to sign in by face or finger how to turn that on. */

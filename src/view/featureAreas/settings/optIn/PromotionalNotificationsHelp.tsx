@@ -1,7 +1,7 @@
 import {copy} from '#/copy/copy';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalBody, ModalButtonSection, ModalRow, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
 
 /** Tells how to stop promotional e-mails, which only the e-mails themselves can. */
 export const PromotionalNotificationsHelp = ({cancelAction}: {cancelAction: () => void}) => (

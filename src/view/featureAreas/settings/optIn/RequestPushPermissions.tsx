@@ -4,16 +4,16 @@ import {PUSH_PERMISSIONS_MODAL_STATE} from '#/constants/notifications';
 import {copy} from '#/copy/copy';
 import {logError} from '#/services/logger';
 import {AsyncStorage, storageKeys} from '#/services/storage';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalImageWrapper} from '#/view/components/atoms/ModalImageWrapper';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalImageWrapper} from '#/view/components/sheetParts/ModalImageWrapper';
 import {
   ModalBody,
   ModalButtonSection,
   ModalRow,
   ModalSheet,
   ModalTitle,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
 import {useAppDispatch} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 

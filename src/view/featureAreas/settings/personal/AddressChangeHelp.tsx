@@ -1,8 +1,8 @@
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Link} from '#/view/components/atoms/Link';
-import {Spacing} from '#/view/components/atoms/Spacing';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {Spacing} from '#/view/components/layout/Spacing';
+import {Text} from '#/view/components/text/Text';
 
 /** Says why the address can't be changed, and where to read more. */
 export const AddressChangeHelp = () => (

@@ -1,8 +1,8 @@
 import {FormName} from '#/constants/formNames';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
-import {Modal} from '#/view/components/atoms/Modal/Modal';
 import {EnterVerificationCodeForm} from '#/view/components/modals/EnterVerificationCode/EnterVerificationCodeForm';
+import {Modal} from '#/view/components/sheetParts/Modal/Modal';
 import type {ContactChange} from './useContactChange';
 import {VerifyContactInfo} from './VerifyContactInfo';
 

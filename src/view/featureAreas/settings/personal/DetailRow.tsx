@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import type {IconName} from '#/view/components/atoms/icons/iconMap';
-import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
-import {PressableIcon} from '#/view/components/atoms/PressableIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {PressableIcon} from '#/view/components/buttons/PressableIcon';
+import type {IconName} from '#/view/components/icons/iconMap';
+import {PIIWrapper} from '#/view/components/layout/PIIWrapper';
+import {Text} from '#/view/components/text/Text';
 import {Caret, ListRow} from '../ListRow';
 
 interface DetailRowProps {

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
-import {Link} from '#/view/components/atoms/Link';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalBody, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {ModalHeaderWithClose} from '#/view/components/atoms/ModalLayout/ModalHeader';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalBody, ModalRow, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {ModalHeaderWithClose} from '#/view/components/sheetParts/ModalLayout/ModalHeader';
+import {Text} from '#/view/components/text/Text';
 
 interface NonEditableFieldModalProps {
   cancelAction: () => void;

@@ -1,13 +1,18 @@
 import {StyleSheet, View} from 'react-native';
 import {FormName} from '#/constants/formNames';
 import {copy} from '#/copy/copy';
-import {Form} from '#/view/components/atoms/Form/Form';
-import {FormError} from '#/view/components/atoms/Form/FormError';
-import type {FormContentProps} from '#/view/components/atoms/Form/types';
-import {ModalBody, ModalButtonSection, ModalSheet, ModalTitle} from '#/view/components/atoms/ModalLayout';
-import {errorsByField} from '#/view/components/fieldRules';
-import {passwordErrorOf} from '#/view/components/passwordErrorOf';
-import {PasswordChecklist} from '#/view/components/ui/PasswordChecklist';
+import {Form} from '#/view/components/fields/Form/Form';
+import {FormError} from '#/view/components/fields/Form/FormError';
+import type {FormContentProps} from '#/view/components/fields/Form/types';
+import {errorsByField} from '#/view/components/fields/fieldRules';
+import {PasswordChecklist} from '#/view/components/fields/PasswordChecklist';
+import {passwordErrorOf} from '#/view/components/fields/passwordErrorOf';
+import {
+  ModalBody,
+  ModalButtonSection,
+  ModalSheet,
+  ModalTitle,
+} from '#/view/components/sheetParts/ModalLayout';
 import {SettingsField} from './SettingsField';
 
 /** Takes a new password. The member stays signed in. */

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
-import {Field} from '#/view/components/atoms/Form/Field';
-import {FramedInput} from '#/view/components/atoms/Form/FramedInput';
-import {PIIWrapper} from '#/view/components/atoms/PIIWrapper';
+import {Field} from '#/view/components/fields/Form/Field';
+import {FramedInput} from '#/view/components/fields/Form/FramedInput';
+import {PIIWrapper} from '#/view/components/layout/PIIWrapper';
 
 interface SettingsFieldProps extends Omit<ComponentProps<typeof FramedInput>, 'field' | 'form'> {
   name: string;

@@ -1,5 +1,5 @@
 import {copy} from '#/copy/copy';
-import {errorsByField} from '#/view/components/fieldRules';
+import {errorsByField} from '#/view/components/fields/fieldRules';
 
 export interface AddressValues {
   address1: string;

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {ZentChallenge} from '#/selectors/zentChallenges';
-import {ModalBody, ModalHeader, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {NotificationStyle} from '#/view/components/atoms/Notification';
+import {NotificationStyle} from '#/view/components/notices/Notification';
+import {ModalBody, ModalHeader, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
 import {InnerNotice} from '../InnerNotice';
 import {challengeLooks} from './looks';
 import {ZentChallengeBadge} from './ZentChallengeBadge';

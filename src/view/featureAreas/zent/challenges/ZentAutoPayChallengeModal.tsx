@@ -1,8 +1,8 @@
 import {activateModal} from '#/actions/creators';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
-import {ModalButtonSection} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
+import {ModalButtonSection} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {useAppDispatch} from '#/view/hooks/store';
 import {type ChallengeModalProps, ChallengeSheet, CompletedNotice} from './ChallengeSheet';
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {ZentChallenge} from '#/selectors/zentChallenges';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Text} from '#/view/components/atoms/Text';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {Text} from '#/view/components/text/Text';
 import {challengeLooks} from './looks';
 import {ProgressRing} from './ProgressRing';
 import {RING_SIZE} from './ProgressRing/drawing';

@@ -1,11 +1,11 @@
 import {Platform, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {Animation} from '#/view/components/atoms/Animation';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalButtonSection, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {Animation} from '#/view/components/pictures/Animation';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {trackedPress} from '#/view/components/press/trackedPress';
+import {ModalButtonSection, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import congratulations from '../../../../../assets/animations/congratulations.json';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {zentChallengesSelector} from '#/selectors/zentChallenges';
-import {Card} from '#/view/components/atoms/Card';
-import {Text} from '#/view/components/atoms/Text';
+import {Card} from '#/view/components/rows/Card';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {ZentChallengeItem} from './ZentChallengeItem';
 

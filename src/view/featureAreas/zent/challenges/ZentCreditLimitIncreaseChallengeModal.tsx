@@ -1,7 +1,7 @@
 import {FULL_STREAK_LENGTH} from '#/constants/zent';
 import {copy} from '#/copy/copy';
 import {vantageScoreSelector, zentPaymentStreakSelector} from '#/selectors/zent';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import {VantageScoreCardContainer} from '../score/VantageScoreCardContainer';

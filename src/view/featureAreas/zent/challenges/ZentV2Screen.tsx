@@ -6,7 +6,7 @@ import {copy} from '#/copy/copy';
 import {isImpersonatingSelector} from '#/selectors/meta';
 import {zentLineIncreaseOfferSelector} from '#/selectors/zent';
 import {dueCongratulationsSelector} from '#/selectors/zentChallenges';
-import {Modal} from '#/view/components/atoms/Modal';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {shallowEqual} from '#/view/hooks/reactRedux';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useModal} from '#/view/hooks/useModal';

@@ -2,7 +2,7 @@ import {withModals} from '#/catalogue/decorators';
 import {type StoryGroup, storiesOf} from '#/catalogue/stories';
 import {ModalName} from '#/constants/modalNames';
 import {copy} from '#/copy/copy';
-import {Modal} from '#/view/components/atoms/Modal';
+import {Modal} from '#/view/components/sheetParts/Modal';
 import {ZentChallengeCongratulationsModal} from './ZentChallengeCongratulationsModal';
 
 const {dashboardPage, zentPage} = copy.zentv2.challengeCompleteModal;

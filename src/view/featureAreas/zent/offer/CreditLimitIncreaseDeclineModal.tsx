@@ -1,12 +1,12 @@
 import {copy} from '#/copy/copy';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   ModalBody,
   ModalButtonSection,
   ModalHeader,
   ModalRow,
   ModalSheet,
-} from '#/view/components/atoms/ModalLayout';
+} from '#/view/components/sheetParts/ModalLayout';
 
 interface CreditLimitIncreaseDeclineModalProps {
   declineOfferAction: () => void;

@@ -1,8 +1,8 @@
 import {copy} from '#/copy/copy';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Text} from '#/view/components/atoms/Text';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Headline} from '#/view/components/text/Headline';
+import {Text} from '#/view/components/text/Text';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 
 const texts = copy.zent.limitIncrease.offerDismissed;

@@ -1,6 +1,6 @@
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 import {copy} from '#/copy/copy';
-import {Text} from '#/view/components/atoms/Text';
+import {Text} from '#/view/components/text/Text';
 import {OfferOutcome} from './OfferOutcome';
 
 interface CreditLimitIncreaseFailedCardProps {

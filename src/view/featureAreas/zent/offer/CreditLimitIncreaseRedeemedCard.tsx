@@ -1,8 +1,8 @@
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import type {LineIncreaseOffer} from '#/reducers/root/zent';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {Text} from '#/view/components/atoms/Text';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {Text} from '#/view/components/text/Text';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 import IMAGE_SOURCES from '#/view/styles/imageSources';

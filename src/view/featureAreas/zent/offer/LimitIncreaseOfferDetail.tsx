@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Text} from '#/view/components/atoms/Text';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Text} from '#/view/components/text/Text';
 import theme, {type ColorName} from '#/view/styles/theme';
 
 const {newCreditLimit, oldCreditLimit} = copy.zent.limitIncrease.offer;

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Card} from '#/view/components/atoms/Card';
-import {Headline} from '#/view/components/atoms/Headline';
-import {Pressable, type PressableProps} from '#/view/components/atoms/Pressable';
+import {Pressable, type PressableProps} from '#/view/components/buttons/Pressable';
+import {Card} from '#/view/components/rows/Card';
+import {Headline} from '#/view/components/text/Headline';
 
 interface OfferOutcomeProps extends Pick<PressableProps, 'href' | 'onPress' | 'text' | 'tracking'> {
   children: ReactNode;

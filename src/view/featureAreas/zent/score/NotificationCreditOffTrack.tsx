@@ -1,8 +1,8 @@
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Link} from '#/view/components/atoms/Link';
-import {NotificationStyle} from '#/view/components/atoms/Notification';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {NotificationStyle} from '#/view/components/notices/Notification';
+import {Text} from '#/view/components/text/Text';
 import {InnerNotice} from '../InnerNotice';
 
 const {link, text} = copy.zent.notification.creditOffTrack;

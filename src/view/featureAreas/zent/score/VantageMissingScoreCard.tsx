@@ -1,11 +1,11 @@
 import {TRACKING_LOCATION} from '#/constants/zent';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {Link} from '#/view/components/atoms/Link';
-import {LinkText} from '#/view/components/atoms/LinkText';
-import {Text} from '#/view/components/atoms/Text';
+import {Link} from '#/view/components/buttons/Link';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {LinkText} from '#/view/components/text/LinkText';
+import {Text} from '#/view/components/text/Text';
 
 /** Says why no score shows, and what it will be good for. */
 export const VantageMissingScoreCard = ({title}: {title: string}) => (

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {ZentVantageScore} from '#/reducers/root/zent';
-import {Card} from '#/view/components/atoms/Card';
-import {CardRow} from '#/view/components/atoms/CardRow';
-import {Text} from '#/view/components/atoms/Text';
-import {CreditGradient, CreditGradientHeights} from '#/view/components/ui/CreditGradient';
+import {CreditGradient, CreditGradientHeights} from '#/view/components/pictures/CreditGradient';
+import {Card} from '#/view/components/rows/Card';
+import {CardRow} from '#/view/components/rows/CardRow';
+import {Text} from '#/view/components/text/Text';
 import {PressableCardHeader} from '../PressableCardHeader';
 import {NotificationCreditOffTrack} from './NotificationCreditOffTrack';
 

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 import type {MonthStreakDisplayItem} from './monthStreak';
 

@@ -2,8 +2,8 @@ import {parseISO} from 'date-fns/parseISO';
 import {QualifyingPaymentStatus} from '#/constants/paymentStreak';
 import {ZENT_PAYDOWN_RATE} from '#/constants/zent';
 import type {PaymentStreak} from '#/reducers/root/zent';
-import {BarChart, type BarChartDatum} from '#/view/components/ui/BarChart';
-import {PLOT_AREA_HEIGHT} from '#/view/components/ui/BarChart/constants';
+import {BarChart, type BarChartDatum} from '#/view/components/pictures/BarChart';
+import {PLOT_AREA_HEIGHT} from '#/view/components/pictures/BarChart/constants';
 import type {ColorName} from '#/view/styles/theme';
 
 /** What share of its balance was paid on time in each month, beside the share that counts. */

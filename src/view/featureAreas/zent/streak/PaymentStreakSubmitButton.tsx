@@ -1,6 +1,6 @@
 import {copy} from '#/copy/copy';
 import type {PaymentStreak} from '#/reducers/root/zent';
-import {Pressable} from '#/view/components/atoms/Pressable';
+import {Pressable} from '#/view/components/buttons/Pressable';
 import {getAmountDue, usePayNow} from './paymentDue';
 
 interface PaymentStreakSubmitButtonProps {

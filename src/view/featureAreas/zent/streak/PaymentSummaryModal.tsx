@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import type {PaymentStreak} from '#/reducers/root/zent';
-import {ModalBody, ModalHeader, ModalRow, ModalSheet} from '#/view/components/atoms/ModalLayout';
-import {pointerOnly} from '#/view/components/atoms/pointerOnly';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {pointerOnly} from '#/view/components/press/pointerOnly';
+import {trackedPress} from '#/view/components/press/trackedPress';
+import {ModalBody, ModalHeader, ModalRow, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import {MonthStreak} from './MonthStreak';
 import {mapMonthStreakItems, monthPressTracking} from './monthStreak';
 import {PaymentBarChart} from './PaymentBarChart';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import {FontIcon} from '#/view/components/atoms/FontIcon';
-import {useSheetFoot} from '#/view/components/atoms/ModalLayout';
-import {Text} from '#/view/components/atoms/Text';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {useSafeAreaInsets} from '#/view/components/safeArea';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {FontIcon} from '#/view/components/icons/FontIcon';
+import {useSafeAreaInsets} from '#/view/components/layout/safeArea';
+import {useSheetFoot} from '#/view/components/sheetParts/ModalLayout';
+import {Text} from '#/view/components/text/Text';
 import theme from '#/view/styles/theme';
 
 interface ReminderBarCTAProps {

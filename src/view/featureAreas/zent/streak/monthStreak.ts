@@ -1,7 +1,7 @@
 import {CurrentCycleStatus, QualifyingPaymentStatus} from '#/constants/paymentStreak';
 import {copy} from '#/copy/copy';
 import type {PaymentStreak, PaymentStreakItem} from '#/reducers/root/zent';
-import type {IconName} from '#/view/components/atoms/icons/iconMap';
+import type {IconName} from '#/view/components/icons/iconMap';
 import type {ColorName} from '#/view/styles/theme';
 
 /** How a month of the streak stands. */

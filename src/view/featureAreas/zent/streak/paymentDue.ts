@@ -1,7 +1,7 @@
 import {routerPaths} from '#/constants/routerPaths';
 import type {PaymentStreak} from '#/reducers/root/zent';
 import {dollarsToCents} from '#/services/money';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {trackedPress} from '#/view/components/press/trackedPress';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
 
 /** What the member can still pay to keep the streak. */

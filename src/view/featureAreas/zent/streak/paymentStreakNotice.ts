@@ -2,7 +2,7 @@ import {CurrentCycleStatus, QualifyingPaymentStatus} from '#/constants/paymentSt
 import {copy} from '#/copy/copy';
 import type {PaymentStreak} from '#/reducers/root/zent';
 import {dollarsToCents} from '#/services/money';
-import {NotificationStyle} from '#/view/components/atoms/Notification';
+import {NotificationStyle} from '#/view/components/notices/Notification';
 import {isCurrentMonth} from './monthStreak';
 
 const texts = copy.zent.notification;

@@ -1,10 +1,10 @@
 import {Alert, Platform} from 'react-native';
 import {copy} from '#/copy/copy';
 import {noteOwnWindow} from '#/services/ownWindow';
-import {showActionSheet} from '#/view/components/atoms/ActionSheet/showActionSheet';
-import {useCamera} from '#/view/components/atoms/Camera';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {useCamera} from '#/view/components/pictures/Camera';
+import {trackedPress} from '#/view/components/press/trackedPress';
+import {showActionSheet} from '../ActionSheet/showActionSheet';
 import {TRACKING_LOCATION} from '../trackingLocation';
 import {boxStyles as styles} from './boxStyles';
 import type {UploadBoxProps} from './types';

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {Touchable} from '#/view/components/atoms/Touchable';
-import {trackedPress} from '#/view/components/atoms/trackedPress';
+import {Touchable} from '#/view/components/buttons/Touchable';
+import {trackedPress} from '#/view/components/press/trackedPress';
 import {TRACKING_LOCATION} from '../trackingLocation';
 import {boxStyles as styles} from './boxStyles';
 import type {DocumentFeature, UploadBoxProps} from './types';

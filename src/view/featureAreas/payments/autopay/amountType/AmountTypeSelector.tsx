@@ -2,9 +2,9 @@ import type {AutopayFormValues} from '#/actions/sheets';
 import {AmountType} from '#/constants/payments';
 import {copy} from '#/copy/copy';
 import {autopayAmountText} from '#/selectors/autopayAmountText';
-import {Field} from '#/view/components/atoms/Form';
-import {useFormContext} from '#/view/components/atoms/Form/FormContext';
-import {type GroupOption, SelectOneOfGroup} from '#/view/components/atoms/SelectOneOfGroup/SelectOneOfGroup';
+import {Field} from '#/view/components/fields/Form';
+import {useFormContext} from '#/view/components/fields/Form/FormContext';
+import {type GroupOption, SelectOneOfGroup} from '#/view/components/fields/SelectOneOfGroup/SelectOneOfGroup';
 import {FormFields} from '../formRules';
 import type {StepProps} from '../StepButtons';
 

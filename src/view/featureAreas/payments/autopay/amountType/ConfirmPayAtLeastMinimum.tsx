@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {AmountType} from '#/constants/payments';
 import {copy} from '#/copy/copy';
-import {CustomImage} from '#/view/components/atoms/CustomImage';
-import {useFormContext} from '#/view/components/atoms/Form/FormContext';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBodyText} from '#/view/components/atoms/ModalBodyText';
-import {ModalBody, ModalButtonSection, ModalHeader} from '#/view/components/atoms/ModalLayout';
+import {useFormContext} from '#/view/components/fields/Form/FormContext';
+import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
+import {ModalBody, ModalButtonSection, ModalHeader} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {FormFields} from '../formRules';
 

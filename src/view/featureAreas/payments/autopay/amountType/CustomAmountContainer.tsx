@@ -3,7 +3,7 @@ import type {AutopayFormMetaData, AutopayFormValues} from '#/actions/sheets';
 import {AmountType} from '#/constants/payments';
 import {autopayCustomAmountSelector, isCustom} from '#/selectors/autopaySettings';
 import {modalDataSelector} from '#/selectors/modals';
-import {useFormContext} from '#/view/components/atoms/Form/FormContext';
+import {useFormContext} from '#/view/components/fields/Form/FormContext';
 import {useAppSelector} from '#/view/hooks/store';
 import {FormFields} from '../formRules';
 import type {StepProps} from '../StepButtons';

@@ -1,11 +1,11 @@
 import {type ReactNode, useId, useState} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {hasAllDigits, preserveTwoDecimalDigits, takeTypedText} from '#/view/components/amountText';
-import {BareTextInput} from '#/view/components/atoms/BareTextInput';
-import {useFormContext} from '#/view/components/atoms/Form/FormContext';
-import {Text} from '#/view/components/atoms/Text';
-import {useAmountTyping} from '#/view/components/useAmountTyping';
+import {hasAllDigits, preserveTwoDecimalDigits, takeTypedText} from '#/view/components/fields/amountText';
+import {BareTextInput} from '#/view/components/fields/BareTextInput';
+import {useFormContext} from '#/view/components/fields/Form/FormContext';
+import {useAmountTyping} from '#/view/components/fields/useAmountTyping';
+import {Text} from '#/view/components/text/Text';
 import {getTextSize} from '#/view/styles/textStyle';
 import theme from '#/view/styles/theme';
 

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {clearAggregatorState} from '#/services/linkWidget/storage';
-import {Headline} from '#/view/components/atoms/Headline';
-import {ModalBody, ModalHeaderWithClose, ModalRow} from '#/view/components/atoms/ModalLayout';
+import {ModalBody, ModalHeaderWithClose, ModalRow} from '#/view/components/sheetParts/ModalLayout';
+import {Headline} from '#/view/components/text/Headline';
 import {useModal} from '#/view/hooks/useModal';
 import {StepButtons, type StepProps} from '../StepButtons';
 import {AmountTypeSelector} from './AmountTypeSelector';

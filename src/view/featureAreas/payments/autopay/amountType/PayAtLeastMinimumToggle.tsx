@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {Text} from '#/view/components/atoms/Text';
-import {Toggle} from '#/view/components/atoms/Toggle';
+import {Toggle} from '#/view/components/fields/Toggle';
+import {Text} from '#/view/components/text/Text';
 import type {StepProps} from '../StepButtons';
 
 interface PayAtLeastMinimumToggleProps extends Pick<StepProps, 'tracking'> {

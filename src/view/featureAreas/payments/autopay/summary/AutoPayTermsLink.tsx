@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 import {copy} from '#/copy/copy';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
-import {Link} from '#/view/components/atoms/Link';
-import {Text} from '#/view/components/atoms/Text';
-import type {Tracking} from '#/view/components/atoms/trackedPress';
+import {Link} from '#/view/components/buttons/Link';
+import type {Tracking} from '#/view/components/press/trackedPress';
+import {Text} from '#/view/components/text/Text';
 
 /** What the member authorises by saving. */
 export const AutoPayTermsLink = ({tracking}: {tracking: Tracking}) => (

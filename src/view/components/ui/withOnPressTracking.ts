@@ -1,7 +1,0 @@
-import {trackedPress} from '#/view/components/atoms/trackedPress';
-
-/** A press handler of the settings, which records the press first. */
-export const withOnPressTracking = <Arguments extends unknown[]>(
-  trigger: string,
-  handler?: (...args: Arguments) => unknown,
-) => trackedPress({location: 'settings', trigger}, handler);

@@ -1,0 +1,63 @@
+import type {ReactNode} from 'react';
+import {Platform, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native';
+import {FieldScroller} from '#/view/components/layout/FieldScroller';
+import {fullSize} from '#/view/components/layout/FullSizeCenteredView';
+import {SafeAreaView} from '#/view/components/layout/SafeAreaView';
+import {NotificationToastWrapper} from '#/view/components/notices/NotificationToast';
+import {pixelsOf} from '#/view/styles/pixels';
+import theme, {mainContentMaxWidth} from '#/view/styles/theme';
+
+interface BandedPageProps {
+  children: ReactNode;
+  /** The buttons, which are always in view. */
+  foot: ReactNode;
+  /** Names the page, and stays in view too. */
+  header: ReactNode;
+}
+
+/** A page outside the signed-in frame that asks something of the member: its content lies between two white bands. */
+export const BandedPage = ({children, foot, header}: BandedPageProps) => (
+  <SafeAreaView>
+    <View role="banner" style={[styles.band, styles.header]}>
+      {header}
+      <NotificationToastWrapper style={styles.toast} />
+    </View>
+    <Page>{children}</Page>
+    <View role="contentinfo" style={[styles.band, styles.foot]}>
+      {foot}
+    </View>
+  </SafeAreaView>
+);
+
+/** Keeps the content of a band, or of the page, to the width of other pages. */
+export const PageColumn = ({style, ...props}: ViewProps) => (
+  <View {...props} style={[styles.column, style]} />
+);
+
+/** In the browser the window scrolls, and the bands stay at its edges. */
+const Page = ({children}: {children: ReactNode}) =>
+  Platform.OS === 'web' ? (
+    <View style={[fullSize, styles.page]}>{children}</View>
+  ) : (
+    <FieldScroller contentContainerStyle={styles.scrolled} style={styles.page}>
+      {children}
+    </FieldScroller>
+  );
+
+const stickyIn = (edge: 'bottom' | 'top') =>
+  Platform.OS === 'web' && ({[edge]: 0, position: 'sticky', zIndex: 1} as unknown as ViewStyle);
+
+const styles = StyleSheet.create({
+  band: {backgroundColor: theme.colors.white},
+  column: {
+    alignSelf: 'center',
+    maxWidth: pixelsOf(mainContentMaxWidth) + 2 * 16,
+    paddingHorizontal: 16,
+    width: '100%',
+  },
+  foot: {boxShadow: '0px -1px 2px rgba(0, 0, 0, 0.08)', ...stickyIn('bottom')},
+  header: {boxShadow: '0px 1px 2px rgba(0, 0, 0, 0.08)', zIndex: 1, ...stickyIn('top')},
+  page: {backgroundColor: theme.colors.lightestGray},
+  scrolled: {flexGrow: 1},
+  toast: Platform.OS === 'web' ? {position: 'absolute', top: '100%'} : {},
+});
