@@ -54,11 +54,13 @@ export function Link({
   const href = leadsAway ? to : undefined;
   const id = useId();
   const wordsId = `${id}words`;
-  const name = href && {
-    accessibilityLabel: commonTexts.controls.goesTo(withoutQuery(href)),
-    // Browsers put the visible words first: members who speak to their device call a link by them.
-    ...(Platform.OS === 'web' && {'aria-labelledby': `${wordsId} ${id}`, id}),
-  };
+  const goal = href && commonTexts.controls.goesTo(withoutQuery(href));
+  // The visible words come first: members who speak to their device call a link by them.
+  const name =
+    goal &&
+    (Platform.OS === 'web'
+      ? {accessibilityLabel: goal, 'aria-labelledby': `${wordsId} ${id}`, id}
+      : {accessibilityHint: goal});
   const look = [style, color && {color: theme.colors[color]}];
 
   return isText ? (
