@@ -40,6 +40,18 @@ test('an application that runs follows links, attribution links and notices alik
   expect(track).toHaveBeenCalledWith('push_notification_clicked', {type: 'news'});
 });
 
+test('a notice module that fails as it starts leaves the links alive', async () => {
+  jest.mocked(addNotificationResponseReceivedListener).mockImplementationOnce(() => {
+    throw new Error('no notices on this phone');
+  });
+  jest.spyOn(console, 'error').mockImplementation();
+  const {route, start} = createTestStore();
+  start({pathname: '/recover-account'});
+  await until(() => route() === '/recover-account');
+  jest.mocked(addEventListener).mock.lastCall?.[1]({url: 'https://app.tovra.example/setup'});
+  await until(() => route() === '/setup');
+});
+
 test('the notice that opened the application waits for the sign-in, and counts once', async () => {
   const opening = notice('2', {route: '/app/payments'});
   jest.mocked(getLastNotificationResponse).mockReturnValue(opening);

@@ -108,13 +108,25 @@ test('a window of our own is no absence, but takes time', async () => {
   expect(end()).toBe('absence');
 });
 
-test('a link that wakes the phone hours later opens no account, but its page after the next sign-in', async () => {
-  changeTo('background');
-  sleep(120);
-  jest.mocked(addEventListener).mock.lastCall?.[1]({url: 'https://app.tovra.example/app/perks'});
-  changeTo('active');
-  await pass(0);
-  expect(end()).toBe('absence');
-  expect(app.route()).toBe('/login');
-  expect(app.state().router.referrerLocation).toBe('/app/perks');
-});
+/** The phone may tell of the link before it says that the member is back, or after. */
+test.each([
+  ['/app/perks', 'first', '/login', '/app/perks'],
+  ['/app/perks', 'last', '/login', '/app/perks'],
+  ['/setup', 'first', '/setup', null],
+  ['/setup', 'last', '/setup', null],
+])(
+  'a link to %s that wakes the phone hours later, told %s, opens %s',
+  async (path, order, page, laterPage) => {
+    const tell = [
+      () => jest.mocked(addEventListener).mock.lastCall?.[1]({url: `https://app.tovra.example${path}`}),
+      () => changeTo('active'),
+    ];
+    changeTo('background');
+    sleep(120);
+    for (const one of order === 'first' ? tell : tell.reverse()) one();
+    await pass(0);
+    expect(end()).toBe('absence');
+    expect(app.route()).toBe(page);
+    expect(app.state().router.referrerLocation).toBe(laterPage);
+  },
+);
