@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native';
 import {FontIcon} from '#/view/components/icons/FontIcon';
 import {CardRow} from '#/view/components/rows/CardRow';
 import {Text} from '#/view/components/text/Text';
+import {useToday} from '#/view/hooks/useToday';
 import {
   buildPaymentAlertMessage,
   getPaymentAlertIconColor,
   type PaymentAlertValues,
-  payingLessThanMin,
 } from './paymentAlertMessage';
 
 interface PaymentAlertProps extends PaymentAlertValues {
@@ -15,27 +15,31 @@ interface PaymentAlertProps extends PaymentAlertValues {
 }
 
 /** Warns of an amount below the minimum payment. Screen readers speak it when it changes. */
-export const PaymentAlert = ({hidden, ...values}: PaymentAlertProps) => (
-  <View aria-live="polite">
-    {!hidden && payingLessThanMin(values) && (
-      <CardRow padding={[0, 1.5, 3]} testID="PaymentAlert">
-        <View style={styles.row}>
-          <FontIcon
-            color={getPaymentAlertIconColor(values)}
-            iconName="ic_circle_exclamation"
-            size="small"
-            style={styles.icon}
-          />
-          <View style={styles.text}>
-            <Text size="medSmall" weight="thick">
-              {buildPaymentAlertMessage(values)}
-            </Text>
+export function PaymentAlert({hidden, ...values}: PaymentAlertProps) {
+  const today = useToday();
+  const message = hidden ? null : buildPaymentAlertMessage(values, today);
+  return (
+    <View aria-live="polite">
+      {message && (
+        <CardRow padding={[0, 1.5, 3]} testID="PaymentAlert">
+          <View style={styles.row}>
+            <FontIcon
+              color={getPaymentAlertIconColor(values)}
+              iconName="ic_circle_exclamation"
+              size="small"
+              style={styles.icon}
+            />
+            <View style={styles.text}>
+              <Text size="medSmall" weight="thick">
+                {message}
+              </Text>
+            </View>
           </View>
-        </View>
-      </CardRow>
-    )}
-  </View>
-);
+        </CardRow>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   icon: {marginRight: 12},

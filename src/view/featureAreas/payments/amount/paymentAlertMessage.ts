@@ -12,7 +12,7 @@ export interface PaymentAlertValues {
   closedStatementDueDate: Date | null;
 }
 
-export const payingLessThanMin = ({inputAmount, remainingMinPay}: PaymentAlertValues): boolean =>
+const isBelowMinimum = ({inputAmount, remainingMinPay}: PaymentAlertValues): boolean =>
   dollarsToCents(inputAmount) < dollarsToCents(remainingMinPay ?? 0);
 
 /** Below zero while the amount does not even cover what is past due. */
@@ -22,13 +22,16 @@ const compareWithPastDue = ({delinquentDueAmount, inputAmount}: PaymentAlertValu
 export const getPaymentAlertIconColor = (values: PaymentAlertValues) =>
   compareWithPastDue(values) <= 0 ? 'firePink' : 'blue';
 
-/** What the member has to know about an amount below the minimum payment. */
-export function buildPaymentAlertMessage(values: PaymentAlertValues): string {
+/** What the member has to know about an amount below the minimum payment, if anything. */
+export function buildPaymentAlertMessage(values: PaymentAlertValues, today: Date): string | null {
   const {closedStatementDueDate, delinquentDueAmount, inputAmount, remainingMinPay} = values;
-  const dueDate = closedStatementDueDate ? format(closedStatementDueDate, DATE_FORMAT_SHORT_EASY) : '';
+  if (!isBelowMinimum(values)) return null;
   const {payingLessThanMinPPR, payingLessThanPastDuePPR, payingPastDueExactlyPPR} = copy.payments;
   const difference = compareWithPastDue(values);
   if (difference < 0) return payingLessThanPastDuePPR(formatDollarsDisplay(delinquentDueAmount!));
+  // The others name a day to come.
+  if (!closedStatementDueDate || closedStatementDueDate < today) return null;
+  const dueDate = format(closedStatementDueDate, DATE_FORMAT_SHORT_EASY);
   if (difference === 0) return payingPastDueExactlyPPR(dueDate);
   return payingLessThanMinPPR(formatDollarsDisplay((remainingMinPay ?? 0) - inputAmount), dueDate);
 }
