@@ -2,7 +2,7 @@ import {ScrollView, type StyleProp, View, type ViewStyle} from 'react-native';
 import type {CARD_PROGRAM} from '#/constants/card';
 import type {RootState} from '#/reducers/root/types';
 import {SafeAreaProvider} from '#/view/components/layout/safeArea';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {Provider} from '#/view/hooks/reactRedux';
 import theme from '#/view/styles/theme';
 import {stopClock} from './clock';
@@ -21,12 +21,7 @@ export const withMockedPersonaStore = (program: CARD_PROGRAM, personaId: string)
   withMockStore(personaState(program, personaId));
 
 /** Lets the story open sheets and other layers above itself. */
-export const withModals: Decorator = ({children}) => (
-  <PortalProvider>
-    <PortalOutlet />
-    {children}
-  </PortalProvider>
-);
+export const withModals: Decorator = ({children}) => <PortalProvider>{children}</PortalProvider>;
 
 export const withSafeArea: Decorator = ({children}) => <SafeAreaProvider>{children}</SafeAreaProvider>;
 

@@ -1,5 +1,8 @@
-import {fireEvent} from '@testing-library/react-native';
+import {configure, fireEvent} from '@testing-library/react-native';
 import type {ReactTestInstance} from 'react-test-renderer';
+
+// What lies beneath a sheet can still be looked at, as in the browser's document.
+configure({defaultIncludeHiddenElements: true});
 
 /**
  * What component tests use: the same names work on the phones' test renderer and in the browser's

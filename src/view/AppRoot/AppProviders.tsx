@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import type {AppStore} from '#/reducers/store';
 import {SafeAreaProvider} from '#/view/components/layout/safeArea';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {Provider} from '#/view/hooks/reactRedux';
 import {ModalHost} from './ModalHost';
 
@@ -15,8 +15,7 @@ export const AppProviders = ({children, store}: AppProvidersProps) => (
   <Provider store={store}>
     <SafeAreaProvider>
       <PortalProvider>
-        {children}
-        <PortalOutlet />
+        <PortalProvider>{children}</PortalProvider>
         <ModalHost />
       </PortalProvider>
     </SafeAreaProvider>

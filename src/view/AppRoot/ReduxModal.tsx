@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {deactivateModal} from '#/actions/creators';
 import {activeModalSelector, firstModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
 import {ModalWrapper} from '#/view/components/sheetParts/Modal';
+import {In} from '#/view/components/sheetParts/Portal';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import {isModal, modals} from './modals';
@@ -27,8 +28,10 @@ export function ReduxModal() {
   const close = () => dispatch(deactivateModal(name, opening));
   const Content = modals[name];
   return (
-    <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill} key={name}>
-      <Content cancelAction={close} />
-    </ModalWrapper>
+    <In>
+      <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill} key={name}>
+        <Content cancelAction={close} />
+      </ModalWrapper>
+    </In>
   );
 }

@@ -7,7 +7,7 @@ import {askForStoreReview} from '#/services/storeReview';
 import {act, press, render, screen} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {usePromotionalModals} from './usePromotionalModals';
 
 jest.mock('#/services/storeReview');
@@ -28,7 +28,6 @@ async function redeem(answers = {}) {
     <Provider store={store}>
       <PortalProvider>
         <Offer />
-        <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );

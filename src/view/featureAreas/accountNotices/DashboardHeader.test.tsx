@@ -7,7 +7,7 @@ import {copy} from '#/copy/copy';
 import {rootReducer} from '#/reducers/root';
 import {act, press, render, screen} from '#/testing';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {DashboardHeader} from './DashboardHeader';
 
 async function showHeader(card: object) {
@@ -16,7 +16,6 @@ async function showHeader(card: object) {
     <Provider store={store}>
       <PortalProvider>
         <DashboardHeader loading={false} />
-        <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );

@@ -10,7 +10,7 @@ import type {RootState} from '#/reducers/root/types';
 import {act, press, render, screen} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {Accounts} from './Accounts';
 
 const source = (id: number, institutionName: string, fields: Partial<PaymentSourceAccount> = {}) =>
@@ -50,7 +50,6 @@ async function open(state: RootState) {
     <Provider store={store}>
       <PortalProvider>
         <Accounts />
-        <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );

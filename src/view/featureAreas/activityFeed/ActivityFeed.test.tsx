@@ -9,7 +9,7 @@ import {rootReducer} from '#/reducers/root';
 import type {RootState} from '#/reducers/root/types';
 import {press, render, screen} from '#/testing';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {ActivityFeed} from './ActivityFeed';
 // Compiled before the tests wait for it.
 import './ActivityFeedSheet';
@@ -49,7 +49,6 @@ async function showFeed(startState: RootState = state) {
     <Provider store={store}>
       <PortalProvider>
         <ActivityFeed loading={false} />
-        <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );

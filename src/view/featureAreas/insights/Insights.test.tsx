@@ -4,7 +4,7 @@ import type {AppAction} from '#/actions/types';
 import {copy, fatalErrorText} from '#/copy/copy';
 import {rootReducer} from '#/reducers/root';
 import {act, press, render, screen} from '#/testing';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {Insights} from './Insights';
 import {monthsFrom} from './months/monthsFrom';
 
@@ -30,7 +30,6 @@ async function open() {
     <Provider store={store}>
       <PortalProvider>
         <Insights />
-        <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );

@@ -6,7 +6,7 @@ import {copy} from '#/copy/copy';
 import {createStoreFn} from '#/reducers/store';
 import {act, press, render, screen} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {UpcomingPaymentsCard} from './UpcomingPaymentsCard';
 
 jest.mock('#/api/payments');
@@ -38,7 +38,6 @@ async function openPayment(scheduledPayment: object = payment) {
     <Provider store={store}>
       <PortalProvider>
         <UpcomingPaymentsCard loading={false} />
-        <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );

@@ -13,7 +13,7 @@ import {interruptedPayment} from '#/services/interruptedPayment';
 import {act, press, render, screen, type} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {PaymentScreen} from './PaymentScreen';
 
 jest.mock('#/api/institutions');
@@ -48,7 +48,6 @@ async function open() {
     <Provider store={store}>
       <PortalProvider>
         <PaymentScreen />
-        <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );

@@ -7,7 +7,7 @@ import {rootReducer} from '#/reducers/root';
 import type {RootState} from '#/reducers/root/types';
 import {act, press, render, screen} from '#/testing';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {Zent} from './Zent';
 
 jest.mock('#/view/components/pictures/Animation', () => ({Animation: () => null}));
@@ -50,7 +50,6 @@ async function open(state: RootState) {
     <Provider store={store}>
       <PortalProvider>
         <Zent />
-        <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );

@@ -4,7 +4,7 @@ import {act, press, render, screen, type} from '#/testing';
 import {Pressable} from '#/view/components/buttons/Pressable';
 import {BareTextInput} from '#/view/components/fields/BareTextInput';
 import {useModal} from '#/view/hooks/useModal';
-import {PortalOutlet, PortalProvider} from '../Portal';
+import {PortalProvider} from '../Portal';
 import {Modal} from './Modal';
 
 const events: unknown[] = [];
@@ -41,7 +41,6 @@ function Page() {
       <Modal modalName="help" visible={help.visible}>
         <Pressable color="black" onPress={help.hideModal} text="Understood" />
       </Modal>
-      <PortalOutlet />
     </PortalProvider>
   );
 }

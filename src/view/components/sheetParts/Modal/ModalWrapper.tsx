@@ -11,7 +11,6 @@ import {CameraProvider} from '#/view/components/pictures/Camera';
 import {pointerOnly} from '#/view/components/press/pointerOnly';
 import {useKeyboardVisibility} from '#/view/hooks/useKeyboardVisibility';
 import {pageInset} from '#/view/styles/pageInset';
-import {PortalOutlet} from '../Portal/PortalOutlet';
 import {PortalProvider} from '../Portal/PortalProvider';
 import {BrokenSheet} from './BrokenSheet';
 import {ModalScrim} from './ModalScrim';
@@ -74,7 +73,6 @@ export function ModalWrapper({
             </Suspense>
           </View>
         </CameraProvider>
-        <PortalOutlet />
       </PortalProvider>
     </View>
   );

@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {createElement, useState} from 'react';
 import {Pressable} from '#/view/components/buttons/Pressable';
 import {BareTextInput} from '#/view/components/fields/BareTextInput';
-import {PortalOutlet, PortalProvider} from '../Portal';
+import {PortalProvider} from '../Portal';
 import {Modal} from './Modal';
 import {ModalWrapper} from './ModalWrapper';
 
@@ -29,7 +29,6 @@ function Page() {
       button('Last'),
     ),
     sheet(2),
-    createElement(PortalOutlet),
   );
 }
 

@@ -91,9 +91,10 @@ function returnFocus() {
   });
 }
 
-/** The control itself, or what stands in its place now. */
+/** The control itself, or what stands in its place now, or can be pressed in its place. */
 function findGoal({control, previous}: Opener): Element | null {
-  if (control.isConnected || !previous?.isConnected) return control;
+  const isThere = control.isConnected && !control.matches(':disabled');
+  if (isThere || !previous?.isConnected) return control;
   const controls = controlsBeside(previous);
   return controls[controls.indexOf(previous) + 1] ?? null;
 }

@@ -1,4 +1,3 @@
 export {In} from './In';
 export {PortalContext} from './PortalContext';
-export {PortalOutlet} from './PortalOutlet';
 export {PortalProvider} from './PortalProvider';

@@ -8,7 +8,7 @@ import {initialState, rootReducer} from '#/reducers/root';
 import type {RootState} from '#/reducers/root/types';
 import {act, press, render, screen} from '#/testing';
 import {stateAfter} from '#/testing/stateAfter';
-import {PortalOutlet, PortalProvider} from '#/view/components/sheetParts/Portal';
+import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {PostRoutePerksModals} from './PostRoutePerksModals';
 
 jest.mock('#/view/components/pictures/Animation', () => ({Animation: () => null}));
@@ -48,7 +48,6 @@ async function openPage(state: RootState) {
     <Provider store={store}>
       <PortalProvider>
         <PostRoutePerksModals />
-        <PortalOutlet />
       </PortalProvider>
     </Provider>,
   );
