@@ -1,3 +1,4 @@
+import {act, render, screen} from '@testing-library/react-native';
 import {createElement, Fragment} from 'react';
 import {Text} from 'react-native';
 import {legacy_createStore} from 'redux';
@@ -5,7 +6,6 @@ import {activateModal, deactivateModal} from '#/actions/creators';
 import {ModalName} from '#/constants/modalNames';
 import {initialState, rootReducer} from '#/reducers/root';
 import type {AppStore} from '#/reducers/store';
-import {act, render, screen} from '#/testing';
 import {Modal} from '#/view/components/sheetParts/Modal';
 import {AppProviders} from './AppProviders';
 import {modals} from './modals';
@@ -19,7 +19,7 @@ const texts = ['The page', 'A sheet of the page', 'A sheet of the store'];
 const text = (index: number) => createElement(Text, null, texts[index]);
 
 /** What a screen reader comes upon. */
-const heard = () => texts.filter(one => screen.queryByText(one, {includeHiddenElements: false}));
+const heard = () => texts.filter(one => screen.queryByText(one));
 
 test('screen readers reach only the sheet on top, and the page again once it has gone', async () => {
   modals[ModalName.vantageScore] = () => text(2);

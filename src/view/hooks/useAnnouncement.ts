@@ -1,10 +1,11 @@
 import {type ReactNode, useEffect} from 'react';
 import {AccessibilityInfo, Platform} from 'react-native';
 
-/** Has iPhones speak a text when it appears. Elsewhere the live region around it does that. */
-export function useAnnouncement(text: ReactNode): void {
+/** Has phones speak a text when it appears. On Android and in browsers the live region around it does that, if any. */
+export function useAnnouncement(text: ReactNode, hasLiveRegion = true): void {
+  const isSpoken = Platform.OS === 'ios' || (Platform.OS === 'android' && !hasLiveRegion);
   useEffect(() => {
-    if (Platform.OS !== 'ios' || typeof text !== 'string' || !text) return;
+    if (!isSpoken || typeof text !== 'string' || !text) return;
     AccessibilityInfo.announceForAccessibilityWithOptions(text, {queue: true});
-  }, [text]);
+  }, [isSpoken, text]);
 }

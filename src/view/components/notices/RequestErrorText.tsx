@@ -1,10 +1,19 @@
 import {StyleSheet, Text, type TextProps} from 'react-native';
+import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 import theme from '#/view/styles/theme';
 
 /** Says inside a sheet that its request failed. Screen readers speak it as it appears. */
-export const RequestErrorText = ({style, ...props}: TextProps) => (
-  <Text accessibilityLiveRegion="polite" accessibilityRole="alert" {...props} style={[styles.text, style]} />
-);
+export function RequestErrorText({style, ...props}: TextProps) {
+  useAnnouncement(props.children);
+  return (
+    <Text
+      accessibilityLiveRegion="polite"
+      accessibilityRole="alert"
+      {...props}
+      style={[styles.text, style]}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   text: {

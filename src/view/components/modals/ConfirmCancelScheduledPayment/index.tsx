@@ -6,6 +6,7 @@ import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
 import {CenteredView} from '#/view/components/layout/CenteredView';
 import {Spacing} from '#/view/components/layout/Spacing';
 import {LoadingSpinner} from '#/view/components/loading/LoadingSpinner';
+import {StatusText} from '#/view/components/notices/StatusText';
 import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {
   DeprecatedModalHeader,
@@ -56,9 +57,11 @@ export function ConfirmCancelScheduledPayment({
       />
       <ModalBody>
         <ModalRow borderBottomWidth="0px" thin verticalizeContent>
-          <ModalBodyText role={isLongWait ? 'status' : undefined}>
-            {isLongWait ? copy.longWait : copy.scheduledPaymentDetails.areYouSureCancel}
-          </ModalBodyText>
+          {isLongWait ? (
+            <StatusText>{copy.longWait}</StatusText>
+          ) : (
+            <ModalBodyText>{copy.scheduledPaymentDetails.areYouSureCancel}</ModalBodyText>
+          )}
           <ErrorLine errorToShow={copy.genericError} showError={hasFailed} />
         </ModalRow>
         <Spacing bottom={3}>

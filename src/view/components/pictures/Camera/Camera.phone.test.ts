@@ -1,8 +1,8 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Camera as permissions} from 'expo-camera';
 import {createElement} from 'react';
 import {Alert, Text} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
-import {act, press, render, screen} from '#/testing';
 import {CameraProvider, useCamera} from '.';
 
 const mockPhoto = {format: 'jpg', height: 4, uri: 'file:///photo.jpg', width: 3};
@@ -41,7 +41,7 @@ async function openCamera(status: 'granted' | 'denied') {
 }
 const pressOn = (element: ReturnType<typeof screen.getByText>) =>
   act(async () => {
-    press(element);
+    fireEvent.press(element, {nativeEvent: {}});
   });
 
 test('hands over the photo that the member chose, after closing', async () => {

@@ -13,6 +13,7 @@ import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {formatDollarsDisplay} from '#/services/format';
 import {Link} from '#/view/components/buttons/Link';
 import {ErrorLine} from '#/view/components/fields/Form';
+import {StatusText} from '#/view/components/notices/StatusText';
 import {Tag} from '#/view/components/rows/Tag';
 import {
   ModalBody,
@@ -106,7 +107,7 @@ export function PaymentConfirmationModalContent({
         </ModalRow>
         {isLongWait && (
           <ModalRow borderBottomWidth="0px" thin>
-            <Text role="status">{copy.longWait}</Text>
+            <StatusText>{copy.longWait}</StatusText>
           </ModalRow>
         )}
       </ModalBody>

@@ -2,8 +2,8 @@ import {View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {Pressable} from '#/view/components/buttons/Pressable';
 import {LoadingSpinner} from '#/view/components/loading/LoadingSpinner';
+import {StatusText} from '#/view/components/notices/StatusText';
 import {ModalSheet} from '#/view/components/sheetParts/ModalLayout';
-import {Text} from '#/view/components/text/Text';
 import {useLongWait} from '#/view/hooks/useLongWait';
 import {RedemptionPicture, redemptionStyles} from './RedemptionPicture';
 
@@ -17,9 +17,7 @@ export function CashbackRedemptionRedeeming({onClose}: {onClose: () => void}) {
         <LoadingSpinner color="black" />
         {isLongWait && (
           <>
-            <Text align="center" role="status">
-              {copy.longWait}
-            </Text>
+            <StatusText align="center">{copy.longWait}</StatusText>
             <Pressable
               color="black"
               onPress={onClose}
