@@ -254,6 +254,7 @@ export const actionTypes = namesAsValues(
   'BROWSER_TAB_CLOSED',
 
   // Modals, toasts, animations and small interface state
+  'NOTE_OLD_RECORDS',
   'NOTE_OPEN_ORDER',
   'ACTIVATE_MODAL',
   'DEACTIVATE_MODAL',

@@ -22,14 +22,10 @@ const requestWith =
 
 export const checkAccountsForDepository = request('checkAccountsForDepository');
 export const getCreditLineUpgrade = request('getCreditLineUpgrade');
-export const getZentLineIncreaseOffer = request('getZentLineIncreaseOffer');
-export const getZentPaymentStreak = request('getZentPaymentStreak');
-export const getMemberRepricingDecision = request('getMemberRepricingDecision');
 export const getMinSupportedVersionAction = request('getMinSupportedVersion');
 export const getReferFriendLink = request('getReferFriendLink');
 export const getServiceStatusAction = request('getServiceStatus');
 export const getUser = request('getUser');
-export const getVantageScore = request('getVantageScore');
 export const sendNewUserAddressChangeInstructions = request('sendNewUserAddressChangeInstructions');
 export const startCreditLineUpgradeEvaluation = request('startCreditLineUpgradeEvaluation');
 export const updateConnections = request('updateConnections');

@@ -1,11 +1,20 @@
+import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {AmountType} from '#/constants/payments';
 import type {RootState} from '#/reducers/root/types';
 import {ledgerBalanceSelector, remainingMinPaySelector} from './card';
+import {getOperationStatus} from './operations';
 import {closedStatementSelector} from './statements';
 
 export const autopayAmountTypeSelector = (state: RootState) => state.autopaySettings.amountType;
 export const autopayCustomAmountSelector = (state: RootState) => state.autopaySettings.customAmount;
 export const autopayEnabledSelector = (state: RootState) => state.autopaySettings.enabled;
+/** After a change without an answer nobody knows whether AutoPay is on, until the settings have been read again. */
+export function autopayFetchStatusSelector(state: RootState): FETCH_STATUS {
+  const status = getOperationStatus(state, 'autopaySettings');
+  const isUnknown = status === FETCH_STATUS.SUCCESS && autopayEnabledSelector(state) === null;
+  return isUnknown ? FETCH_STATUS.FAIL : status;
+}
+
 export const autopayNextPaymentProcessingStartSelector = (state: RootState) =>
   state.autopaySettings.nextPaymentProcessingStart;
 export const autopayNextPaymentProcessingEndSelector = (state: RootState) =>

@@ -1,3 +1,4 @@
+import type {RequestedOperation} from '#/actions/operationSchema';
 import {FeatureFlag} from '#/constants/featureFlags';
 import {LineIncreaseOfferStatus} from '#/constants/paymentStreak';
 import type {RootState} from '#/reducers/root/types';
@@ -7,6 +8,13 @@ import {isOperationInFlightSelector, operationResponseCountSelector} from './ope
 export const zentPaymentStreakSelector = (state: RootState) => state.zent.paymentStreak;
 export const vantageScoreSelector = (state: RootState) => state.zent.vantageScore;
 export const zentLineIncreaseOfferSelector = (state: RootState) => state.zent.lineIncreaseOffer;
+
+/** All that the programme shows. The back-end has it for those who take part. */
+export const zentReads: readonly RequestedOperation[] = [
+  'getZentPaymentStreak',
+  'getVantageScore',
+  'getZentLineIncreaseOffer',
+];
 
 export const isZentOnSelector = (state: RootState) => Boolean(getFeatureFlagValue(FeatureFlag.ZENT)(state));
 

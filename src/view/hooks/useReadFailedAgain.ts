@@ -7,6 +7,7 @@ import {operationsMadeOnInitialLoad} from '#/reducers/root/meta/boundaryOperatio
 import type {RootState} from '#/reducers/root/types';
 import {accountDataFetchStatusSelector, accountDataReads} from '#/selectors/accountData';
 import {getOperationStatus} from '#/selectors/operations';
+import {zentReads} from '#/selectors/zent';
 import {useStore} from '#/view/hooks/reactRedux';
 import {useAppDispatch} from './store';
 
@@ -16,9 +17,7 @@ const sessionReads: readonly RequestedOperation[] = [
   'updateConnections',
   'fetchAccounts',
   'checkAccountsForDepository',
-  'getZentPaymentStreak',
-  'getVantageScore',
-  'getZentLineIncreaseOffer',
+  ...zentReads,
 ];
 
 /**

@@ -17,6 +17,8 @@ export interface BoundaryOperationState {
   error: string;
   /** After a failure what the back-end answered, such as the reason of a refusal. */
   errorBody?: unknown;
+  /** A change may have made its record old, which could not be read again since. */
+  isOld?: boolean;
   /** Outcomes since the last sign-out. */
   responseCount: number;
 }
@@ -78,6 +80,10 @@ export function boundaryOperationsReducer(
   state: BoundaryOperationsState = initialBoundaryOperationsState,
   action: ReducerAction,
 ): BoundaryOperationsState {
+  if (action.type === actionTypes.NOTE_OLD_RECORDS) {
+    const names: readonly OperationName[] = action.payload;
+    return {...state, ...Object.fromEntries(names.map(name => [name, {...state[name], isOld: true}]))};
+  }
   const found = stepsByActionType.get(action.type);
   const next = found ? {...state, [found.name]: found.step(state[found.name], found.name, action)} : state;
   const started = operationsStartedBy(action.type, state);

@@ -10,6 +10,7 @@ import {
   autopayAmountTypeSelector,
   autopayCustomAmountSelector,
   autopayEnabledSelector,
+  autopayFetchStatusSelector,
   autopayNextPaymentProcessingEndSelector,
   autopayNextPaymentProcessingStartSelector,
   autopayRawInitialDayOfMonthSelectionSelector,
@@ -25,7 +26,6 @@ import {Card} from '#/view/components/rows/Card';
 import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useAutoPayModal} from '#/view/hooks/useAutoPayModal';
-import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import {ListRow} from './ListRow';
 import {SwitchRow} from './SwitchRow';
 
@@ -33,7 +33,10 @@ const texts = copy.autopay;
 
 /** What AutoPay pays, from where and when. Nothing shows until that is known, or "off" would be a guess. */
 export const AutopayCard = () => (
-  <LoadingOrErrorView errorMessage={texts.loadingError} loadingState={useFetchStatus('autopaySettings')}>
+  <LoadingOrErrorView
+    errorMessage={texts.loadingError}
+    loadingState={useAppSelector(autopayFetchStatusSelector)}
+  >
     {isLoading => (isLoading ? <LoadingCard height={400} /> : <AutopaySummary />)}
   </LoadingOrErrorView>
 );

@@ -6,7 +6,11 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 import {MONTH_DAY_FORMAT} from '#/constants/dateFormats';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {copy} from '#/copy/copy';
-import {autopayEnabledSelector, autopayNextPaymentProcessingStartSelector} from '#/selectors/autopaySettings';
+import {
+  autopayEnabledSelector,
+  autopayFetchStatusSelector,
+  autopayNextPaymentProcessingStartSelector,
+} from '#/selectors/autopaySettings';
 import {metaAutoPayStatusIsMessageExpandedSelector} from '#/selectors/meta';
 import {scheduledPaymentsArraySelector} from '#/selectors/scheduledPayments';
 import {PressableIcon} from '#/view/components/buttons/PressableIcon';
@@ -16,7 +20,6 @@ import {CardRow} from '#/view/components/rows/CardRow';
 import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
 import {useAutoPayModal} from '#/view/hooks/useAutoPayModal';
-import {useFetchStatus} from '#/view/hooks/useFetchStatus';
 import {useToday} from '#/view/hooks/useToday';
 import theme from '#/view/styles/theme';
 import {determineAutoPayDateToShow} from './autoPayDate';
@@ -28,7 +31,7 @@ const TRACKING_LOCATION = 'dashboard-ap-status';
 export function AutoPayStatus({loading}: {loading: boolean}) {
   const dispatch = useAppDispatch();
   const today = useToday();
-  const fetchStatus = useFetchStatus('autopaySettings');
+  const fetchStatus = useAppSelector(autopayFetchStatusSelector);
   const isAutoPayEnabled = useAppSelector(autopayEnabledSelector);
   const isMessageExpanded = useAppSelector(metaAutoPayStatusIsMessageExpandedSelector);
   const nextAutoPayDate = useAppSelector(autopayNextPaymentProcessingStartSelector);
@@ -41,7 +44,7 @@ export function AutoPayStatus({loading}: {loading: boolean}) {
 
   const hasFailed = fetchStatus === FETCH_STATUS.FAIL;
   // Until the settings are known, "off" would be a guess that makes members pay twice.
-  const isLoading = loading || (isAutoPayEnabled === null && fetchStatus !== FETCH_STATUS.SUCCESS);
+  const isLoading = loading || isAutoPayEnabled === null;
   const recordShowing = useEffectEvent(() => {
     if (isLoading || hasFailed || !isAutoPayEnabled) return;
     analyticsEvents.AUTOPAY_NOTIFICATION_VIEWED.record({location: TRACKING_LOCATION, message});
