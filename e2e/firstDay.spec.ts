@@ -1,5 +1,5 @@
 import {expect, type Page, test} from '@playwright/test';
-import {playLinkScript} from './support/linkScript';
+import {endLinking, playLinkScript} from './support/linkScript';
 import {newMember, signIn} from './support/member';
 import {answerNext, bodiesOf} from './support/testServer';
 
@@ -48,7 +48,7 @@ test('a new member sets everything up on the first day, whatever goes wrong', as
   await page.getByText("Sorry, that didn't work. Please try again.").click({trial: true});
   await button(page, 'Add a bank account').click();
   await button(page, 'Link account instantly').click();
-  await sheet(page).getByRole('button', {name: 'Link the bank'}).click();
+  await endLinking(page, 'Link the bank');
 
   await answerNext(email, 'GET api/credit-line-upgrade', 'failure');
   await button(page, 'Show my new limit').click();
@@ -108,7 +108,7 @@ test('a bank that has a sign-in of its own leads back to the step after it', asy
   await button(page, 'Set up my account').click();
   await button(page, 'Add a bank account').click();
   await button(page, 'Link account instantly').click();
-  await sheet(page).getByRole('button', {name: 'Sign in at the bank'}).click();
+  await endLinking(page, 'Sign in at the bank');
   await expect(page.getByText("You're linked! Let's reveal your new limit.")).toBeVisible();
   await expect(page.getByText('Newly Linked Bank').first()).toBeVisible();
 });

@@ -15,30 +15,34 @@ const types = {
 };
 
 /**
- * Serves an exported web build as its host does: with the headers that came with it, and every address that is no
- * file is the application's own.
+ * Serves an exported web build as its host does: by the `_headers` and `_redirects` that came with it. Headers go with
+ * every answer, also where there is no file.
  */
 export function serve(folder, port) {
-  const rules = readHeaderRules(join(folder, '_headers'));
+  const headerRules = readHeaderRules(join(folder, '_headers'));
+  const redirects = readRedirects(join(folder, '_redirects'));
   const server = createServer((request, response) => {
     const path = readPath(request.url);
-    const file = path && join(folder, path);
-    const isFile = file && existsSync(file) && statSync(file).isFile();
-    if (!isFile && (!path || extname(path))) {
-      response.writeHead(path ? 404 : 400).end();
+    if (!path) {
+      response.writeHead(400).end();
       return;
     }
-    const served = isFile ? file : join(folder, 'index.html');
+    const file = join(folder, path);
+    const isFile = existsSync(file) && statSync(file).isFile();
+    const {status, target} = isFile
+      ? {status: 200, target: path}
+      : redirects.find(({pattern}) => pattern.test(path));
+    const served = join(folder, target);
     const type = types[extname(served)] ?? 'application/octet-stream';
     const headers = {'Content-Type': type};
-    for (const rule of rules) if (rule.pattern.test(path)) Object.assign(headers, rule.headers);
+    for (const rule of headerRules) if (rule.pattern.test(path)) Object.assign(headers, rule.headers);
     const content = createReadStream(served);
     // Servers of live pages compress what is text, and measurements have to see the same.
     if (/text|json|svg/.test(type) && /gzip/.test(request.headers['accept-encoding'])) {
-      response.writeHead(200, {...headers, 'Content-Encoding': 'gzip'});
+      response.writeHead(status, {...headers, 'Content-Encoding': 'gzip'});
       content.pipe(createGzip()).pipe(response);
     } else {
-      response.writeHead(200, headers);
+      response.writeHead(status, headers);
       content.pipe(response);
     }
   });
@@ -54,7 +58,7 @@ function readPath(address) {
   }
 }
 
-/** Reads a `_headers` file: a line for the addresses, where "*" stands for anything and ":name" for one step, then theirs. */
+/** Reads a `_headers` file: a line for the addresses, then their headers. */
 function readHeaderRules(file) {
   if (!existsSync(file)) return [];
   return readFileSync(file, 'utf8')
@@ -62,10 +66,24 @@ function readHeaderRules(file) {
     .split('\n\n')
     .map(rule => {
       const [path, ...lines] = rule.split('\n');
-      const pattern = path.replaceAll('.', '\\.').replaceAll('*', '.*').replace(/:\w+/g, '[^/]+');
       return {
-        pattern: new RegExp(`^${pattern}$`),
+        pattern: patternOf(path),
         headers: Object.fromEntries(lines.map(line => line.trim().split(/: (.*)/, 2))),
       };
     });
 }
+
+/** Reads a `_redirects` file: in each line the addresses, what to send for them, and the status. */
+function readRedirects(file) {
+  const lines = existsSync(file) ? readFileSync(file, 'utf8').split('\n') : ['/* /index.html 200'];
+  return lines
+    .filter(line => line.startsWith('/'))
+    .map(line => {
+      const [path, target, status] = line.split(' ');
+      return {pattern: patternOf(path), status: Number(status), target};
+    });
+}
+
+/** In these files "*" stands for anything, and ":name" for one step. */
+const patternOf = path =>
+  new RegExp(`^${path.replaceAll('.', '\\.').replaceAll('*', '.*').replace(/:\w+/g, '[^/]+')}$`);

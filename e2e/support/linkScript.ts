@@ -9,3 +9,9 @@ export const playLinkScript = (page: Page) =>
       contentType: 'text/javascript',
     }),
   );
+
+/** The window that the script lays over the page. */
+export const linkingWindow = (page: Page) => page.getByTitle('Linking a bank');
+
+export const endLinking = (page: Page, ending: string) =>
+  linkingWindow(page).contentFrame().getByRole('button', {name: ending}).click();

@@ -41,6 +41,7 @@ const {code} = await run(['playwright test', ...tests.map(quote)].join(' '), {
     HOST_RULES: `MAP ${BACK_END_HOST} ${new URL(backEnd.url).host}`,
     TEST_SERVER: backEnd.url,
     WEB_ADDRESS: `http://localhost:${site.address().port}`,
+    WEB_FOLDER: folder,
   },
 });
 const heavyFiles = findHeavyFiles(folder);

@@ -2,7 +2,7 @@ import {readSettings} from '../../src/services/settings/read';
 import {makeHeaderRules} from './headers';
 
 const policyOf = (environment: Record<string, string>) => {
-  const rules = makeHeaderRules(readSettings(environment), '<style>p {}</style>');
+  const rules = makeHeaderRules(readSettings(environment), []);
   const directives = rules['/*']?.['Content-Security-Policy']?.split('; ') ?? [];
   return Object.fromEntries(directives.map(text => [text.split(' ')[0], text.split(' ').slice(1)]));
 };

@@ -1,4 +1,3 @@
-import {createHash} from 'node:crypto';
 import type {Settings} from '../../src/services/settings/read';
 
 /** Headers by the addresses that they go with. */
@@ -6,15 +5,16 @@ type HeaderRules = Record<string, Record<string, string>>;
 
 /**
  * What the host of the web site has to send. Hosts join the headers of all rules that an address fits, so no two
- * such rules name the same one.
+ * such rules name the same one. They also send them with a 404, which a browser would then keep for as long as the
+ * file: only the names of files that there are stand here, those of `lastingFiles`.
  */
-export function makeHeaderRules(settings: Settings, startPage: string): HeaderRules {
+export function makeHeaderRules(settings: Settings, lastingFiles: readonly string[]): HeaderRules {
   const startPageCaching = {'Cache-Control': 'no-cache'};
   // The names of these files change with what is in them.
   const fileCaching = {'Cache-Control': 'public, max-age=31536000, immutable'};
   return {
     '/*': {
-      'Content-Security-Policy': makePolicy(settings, startPage),
+      'Content-Security-Policy': makePolicy(settings),
       // Addresses carry codes and tokens.
       'Referrer-Policy': 'strict-origin',
       'Strict-Transport-Security': 'max-age=31536000; includeSubDomains',
@@ -24,16 +24,15 @@ export function makeHeaderRules(settings: Settings, startPage: string): HeaderRu
     '/:page': startPageCaching,
     '/app/*': startPageCaching,
     '/internal/*': startPageCaching,
-    '/_expo/static/*': fileCaching,
-    '/assets/*': fileCaching,
     ...(settings.APPLE_TEAM_ID && {
       '/.well-known/apple-app-site-association': {'Content-Type': 'application/json'},
     }),
+    ...Object.fromEntries(lastingFiles.map(path => [path, fileCaching])),
   };
 }
 
 /** What the pages may run, show and talk to: the session lies where any script on them could read it. */
-function makePolicy(settings: Settings, startPage: string): string {
+function makePolicy(settings: Settings): string {
   const isProduction = settings.APP_ENV === 'production';
   const hasAnalytics = isProduction ? settings.SEGMENT_WEB_PROD : settings.SEGMENT_WEB_STAGING;
   const recorder = settings.PAGE_RECORDING_HOSTS.split(' ').filter(Boolean).map(originOf);
@@ -49,8 +48,8 @@ function makePolicy(settings: Settings, startPage: string): string {
       ...(hasAnalytics ? ['https://cdn.segment.com/next-integrations/'] : []),
       ...recorder,
     ],
-    // The style sheet of react-native-web is written as an empty one and filled by script.
-    'style-src': ["'self'", ...[...inlineStyles(startPage), ''].map(hashOf)],
+    // The bank-linking script writes the styles of its window into the page. A hash beside this would switch it off.
+    'style-src': ["'self'", "'unsafe-inline'"],
     // Logos of shops and offers come from whichever host the back-end names.
     'img-src': ["'self'", 'data:', 'blob:', 'https:', originOf(settings.IMAGE_BASE_URL)],
     'frame-src': [originOf(settings.PLAID_LINK_SCRIPT)],
@@ -72,11 +71,6 @@ function makePolicy(settings: Settings, startPage: string): string {
 }
 
 const originOf = (address: string) => (address.startsWith('/') ? "'self'" : new URL(address).origin);
-
-const inlineStyles = (page: string) =>
-  [...page.matchAll(/<style[^>]*>(.*?)<\/style>/gs)].map(([, rules = '']) => rules);
-
-const hashOf = (text: string) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`;
 
 /** The form that static hosts read from a file named `_headers`. */
 export const formatHeaderRules = (rules: HeaderRules): string =>

@@ -1,6 +1,6 @@
 import {execFileSync} from 'node:child_process';
-import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
-import {join} from 'node:path';
+import {mkdirSync, readdirSync, writeFileSync} from 'node:fs';
+import {join, relative} from 'node:path';
 import type {ExpoConfig} from 'expo/config';
 import {readSettings} from '../../src/services/settings/read';
 import {makeAssociationFiles} from './associationFiles';
@@ -16,8 +16,12 @@ const config: ExpoConfig = JSON.parse(
 );
 const settings = {...readSettings({}), ...config.extra!.settings};
 
-const startPage = readFileSync(join(folder, 'index.html'), 'utf8');
-writeFileSync(join(folder, '_headers'), formatHeaderRules(makeHeaderRules(settings, startPage)));
+const lastingFiles = ['/_expo/static', '/assets'].flatMap(place =>
+  readdirSync(join(folder, place), {recursive: true, withFileTypes: true})
+    .filter(entry => entry.isFile())
+    .map(({name, parentPath}) => `/${relative(folder, join(parentPath, name))}`),
+);
+writeFileSync(join(folder, '_headers'), formatHeaderRules(makeHeaderRules(settings, lastingFiles)));
 
 for (const [name, content] of Object.entries(makeAssociationFiles(config, settings))) {
   mkdirSync(join(folder, '.well-known'), {recursive: true});

@@ -3,6 +3,7 @@ import {Platform} from 'react-native';
 import {signInTexts} from '#/copy/signIn';
 import type {AppStore} from '#/reducers/store';
 import {announceFirstScreen} from '#/services/firstScreen';
+import {followRelease} from '#/services/followRelease';
 import {logError} from '#/services/logger';
 import {loadFonts} from './fonts';
 import {getStartupState} from './getStartupState';
@@ -37,6 +38,7 @@ export async function startUp({show, showProblem}: StartHandlers): Promise<void>
     delay: attempt => Math.min(1000 * 2 ** attempt, 4000),
     shouldRetry(error, attempt) {
       if (attempt === 0) logError(error, 'Loading the application');
+      followRelease();
       // On a developer's page it is the source that fails, not the connection.
       if (process.env.EXPO_PUBLIC_APP_ENV === 'development') showProblem(firstLineOf(error));
       else if (waitingStore) waitingStore.refuseForms();

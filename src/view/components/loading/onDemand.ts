@@ -1,5 +1,6 @@
 import {retry} from 'es-toolkit/function';
 import {type ComponentType, createElement, lazy} from 'react';
+import {followRelease} from '#/services/followRelease';
 
 const preloads: (() => Promise<unknown>)[] = [];
 
@@ -9,13 +10,19 @@ const preloads: (() => Promise<unknown>)[] = [];
  */
 export function onDemand<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: {default: ComponentType<Props>} | undefined;
-  async function preload() {
-    loaded ??= {default: await retry(load, {delay: 1000, retries: 60})};
+  async function fetchPart(onFailure?: () => void) {
+    const shouldRetry = () => {
+      onFailure?.();
+      return true;
+    };
+    loaded ??= {default: await retry(load, {delay: 1000, retries: 60, shouldRetry})};
     return loaded;
   }
+  const preload = () => fetchPart();
   preloads.push(preload);
 
-  const lazyPart = () => lazy(() => (loaded ? answerAtOnce(loaded) : preload().catch(failOnce)));
+  const lazyPart = () =>
+    lazy(() => (loaded ? answerAtOnce(loaded) : fetchPart(followRelease).catch(failOnce)));
   let Part = lazyPart();
   /** React keeps a failure for good. Once it has shown, the next visit fetches anew. */
   function failOnce(error: unknown): never {
