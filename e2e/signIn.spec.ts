@@ -25,6 +25,28 @@ test('all tabs follow when another member signs in', async ({context, isMobile, 
   await expect(page.getByText('Your payment is past due.')).toBeVisible();
 });
 
+test('a code can still be entered when another member has signed in in another tab', async ({
+  context,
+  isMobile,
+  page,
+}) => {
+  test.skip(isMobile, 'Tabs are the same in every window');
+  await signIn(page, newMember(201, 'mfa'));
+  await page.getByRole('button', {name: 'Verify via email'}).click();
+  const code = page.getByTestId('verification_code_field');
+  await expect(code).toBeFocused();
+
+  const otherPage = await context.newPage();
+  await otherPage.goto('/app');
+  await fillInLogin(otherPage, newMember(301));
+  await expect(otherPage.getByText('Your payment is past due.')).toBeVisible();
+
+  await code.fill('123456');
+  await code.press('Enter');
+  await expect(heading(page, 'Home').first()).toBeVisible();
+  await expect(otherPage.getByText('Your payment is past due.')).toBeHidden();
+});
+
 test.describe('on a phone', () => {
   test.skip(({isMobile}) => !isMobile, 'The pages outside a session are the same in a wide window');
 
@@ -84,6 +106,14 @@ test.describe('on a phone', () => {
     const otherPage = await context.newPage();
     await otherPage.goto('/app');
     await expect(loginButton(otherPage)).toBeVisible();
+
+    // The member has signed in here before, too.
+    await page.evaluate(storedToken => localStorage.setItem('authToken', storedToken!), token);
+    await page.getByRole('link', {name: 'Settings'}).click();
+    await page.getByText('Logout').click();
+    await expect(page.getByText("You've successfully logged out")).toBeVisible();
+    await page.goto('/app');
+    await expect(loginButton(page)).toBeVisible();
   });
 
   test('a member signs in by keyboard alone and is remembered', async ({page}) => {
@@ -227,6 +257,11 @@ test.describe('on a phone', () => {
     await page.goto(`/confirm?token=${encodeURIComponent(email)}`);
     await expect(heading(page, "Let's create a new password.")).toBeVisible();
     expect(page.url()).not.toContain('token');
+    // Only the link says whose password it is.
+    await page.reload();
+    await expect(heading(page, 'Enter your email')).toBeVisible();
+
+    await page.goto(`/confirm?token=${encodeURIComponent(email)}`);
     await expect(page.getByText('8 characters minimum')).toBeVisible();
     await page.getByRole('button', {name: 'Submit'}).click();
     await expect(page.getByText('Required')).toBeVisible();

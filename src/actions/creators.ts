@@ -96,7 +96,7 @@ export const logout = carrier<SignOutReasons & {isFromTimer?: boolean}>(actionTy
 export const initiateFactorTokenVerification = carrier<string>(
   actionTypes.INITIATE_FACTOR_TOKEN_VERIFICATION,
 );
-export const setConfirmToken = carrier<string>(actionTypes.CONFIRM_TOKEN_SET);
+export const setConfirmToken = carrier<string | null>(actionTypes.CONFIRM_TOKEN_SET);
 export const submitFormAsync = carrier<FormSubmission>(actionTypes.FORM_SUBMITTED);
 export const toggleRememberEmail = signal(actionTypes.TOGGLE_REMEMBER_EMAIL);
 export const authenticateWithBiometrics = signal(actionTypes.AUTHENTICATE_WITH_BIOMETRICS);

@@ -34,12 +34,6 @@ export type ChecklistPolicyName = ValueOf<typeof ChecklistPolicyName>;
 /** The `reason` of a 403 answer that asks for a verification code. */
 export const FORBIDDEN_REASON_CODE = {MFA: 'mfa'} as const;
 
-/** Claims of the session token: the contacts that the member has verified by code. */
-export const AUTH_TOKEN_CLAIM = {
-  MFA_VERIFIED_EMAIL_ADDRESS: 'vem',
-  MFA_VERIFIED_PHONE_NUMBERS: 'vph',
-} as const;
-
 export const BiometricsType = namesAsValues('face', 'fingerprint', 'touch');
 export type BiometricsType = ValueOf<typeof BiometricsType>;
 

@@ -6,7 +6,7 @@ import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {routerPaths} from '#/constants/routerPaths';
 import type {SignOutReasons} from '#/reducers/root';
 import {routerLocationSelector} from '#/selectors/router';
-import {removeAuthToken} from '#/services/authToken';
+import {removeAuthToken, removeTokensOfMember} from '#/services/authToken';
 import {logError} from '#/services/logger';
 import {resetTrackingIdentity} from '#/services/telemetry';
 
@@ -15,7 +15,7 @@ export function* logoutSaga({payload}: PayloadAction<SignOutReasons>) {
   const {isFromEmailUpdate = false, isFromExpiredToken = false, isFromIdle = false} = payload;
   const page = yield* select(routerLocationSelector);
   yield* put(setBiometricsAuthenticationStatus({status: FETCH_STATUS.NOT_YET_FETCHED}));
-  yield* call(forgetToken);
+  yield* call(forgetToken, isFromExpiredToken ? removeAuthToken : removeTokensOfMember);
   yield* call(resetTrackingIdentity);
   // A link may have asked for another page meanwhile, and one that waits for the end of the session opens its own after it.
   if ((yield* select(routerLocationSelector)) === page) yield* put(setRoute(routerPaths.login));
@@ -26,9 +26,9 @@ export function* logoutSaga({payload}: PayloadAction<SignOutReasons>) {
 }
 
 /** Ends the session on the device. A failure must not keep the member from the sign-in. */
-export function* forgetToken() {
+export function* forgetToken(remove = removeAuthToken) {
   try {
-    yield* call(removeAuthToken);
+    yield* call(remove);
   } catch (error) {
     logError(error, 'Removing the session from the device');
   }

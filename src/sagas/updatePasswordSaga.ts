@@ -1,5 +1,5 @@
 import {call, put, select} from 'typed-redux-saga';
-import {setRoute} from '#/actions/creators';
+import {setConfirmToken, setRoute} from '#/actions/creators';
 import {setPassword} from '#/api/authentication';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {routerPaths} from '#/constants/routerPaths';
@@ -27,6 +27,8 @@ export function* updatePasswordSaga({payload: {values}}: NewPasswordForm) {
   }
   analyticsEvents.PASSWORD_UPDATE_SUCCESS.record();
   yield* put(setRoute(routerPaths.login));
+  // The link is used up: who comes back to the page gets a new one.
+  yield* put(setConfirmToken(null));
   if (uuid) setTrackingIdentity({uuid});
 }
 

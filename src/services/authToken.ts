@@ -16,6 +16,16 @@ export async function removeAuthToken(): Promise<void> {
   await outsideServices.storageInterface?.remove(AUTH_TOKEN_KEY);
 }
 
+/**
+ * Ends the session on the device for a member who logs out. A tab that a phone has opened has one of its own: that of
+ * the browser ends with it when it is the same member's.
+ */
+export async function removeTokensOfMember(): Promise<void> {
+  const member = getUuidFromAuthToken(await getAuthToken());
+  await removeAuthToken();
+  if (member !== null && getUuidFromAuthToken(await getAuthToken()) === member) await removeAuthToken();
+}
+
 /** The claims of a token; null when it cannot be read. The back-end alone checks its signature. */
 export function convertJwtToObject(token: string | null | undefined): AuthTokenClaims | null {
   try {
@@ -41,6 +51,18 @@ export function isAuthTokenValid(token: string | null | undefined): token is str
 export async function getAuthTokenIfValid(): Promise<string | null> {
   const token = await getAuthToken();
   return isAuthTokenValid(token) ? token : null;
+}
+
+/** The member has proved a phone number by code. Other sessions are only half open. */
+export function hasProvenPhone(token: string | null | undefined): boolean {
+  const phones = convertJwtToObject(token)?.vph;
+  return Array.isArray(phones) && /\d{9}/.test(String(phones[0]));
+}
+
+/** The member has proved the e-mail address by code. */
+export function hasProvenEmail(token: string | null | undefined): boolean {
+  const addresses = convertJwtToObject(token)?.vem;
+  return (typeof addresses === 'string' || Array.isArray(addresses)) && addresses.length > 0;
 }
 
 /** The member's identifier; null when the token names nobody. */

@@ -36,7 +36,7 @@ export function openRoutes(
     [`POST ${api.forgotPassword}`]: () => ({success: true}),
     [`GET ${api.resetToken}`]: ({query}) => ({factorTokenVerified: !query.token?.startsWith('expired')}),
     [`POST ${api.setPassword}`]: ({body}) => {
-      const member = members.find(body.token);
+      const member = body.token && members.find(body.token);
       if (member) member.password = body.newPassword;
       return {passwordUpdateSuccess: Boolean(member), isNewUser: false};
     },

@@ -4,7 +4,7 @@ import {outsideServices} from '../outsideServices';
 import {sessionStore} from '../sessionStore';
 import {followOtherTabs} from '.';
 
-const tokenOf = (uuid: string) => `header.${btoa(JSON.stringify({uuid}))}.signature`;
+const tokenOf = (uuid: string) => `header.${btoa(JSON.stringify({uuid, vph: ['619555012']}))}.signature`;
 
 beforeEach(() => {
   outsideServices.storageInterface = sessionStore;

@@ -22,6 +22,7 @@ Object.assign(globalThis, {TextDecoder});
 
 beforeEach(() => {
   localStorage.clear();
+  sessionStorage.clear();
   initialize({storageInterface: sessionStore});
 });
 afterEach(() => jest.restoreAllMocks());
