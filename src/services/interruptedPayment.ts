@@ -8,6 +8,8 @@ export interface InterruptedPayment {
   date: string;
   /** Identifiers of the accounts that there were. */
   knownAccounts: readonly string[];
+  /** The account that was chosen. */
+  paymentSourceId: number | null;
 }
 
 export const interruptedPayment = storedRecord<InterruptedPayment>('interruptedPayment');

@@ -1,6 +1,8 @@
 import {payment, randomId, saveAutopaySettingsMockResponse, scheduledPayment} from '#/mocks/sampleAnswers';
+import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {apiResources as api} from '#/services/apiResources';
 import {dollarsToCents} from '#/services/money';
+import type {Member} from '../members';
 import {Refusal} from '../refusal';
 import {type Routes, record, success} from './types';
 
@@ -43,20 +45,14 @@ export const moneyRoutes: Routes = {
 
   [`GET ${api.paymentSources}`]: record('paymentSources'),
   'POST api/v2/bank-account'({member, body}) {
-    const paymentSource = {
-      id: randomId(),
-      accountId: null,
-      accountNumberToken: `typed-${body.lastFour}`,
-      depositoryType: body.bankAccountType || 'checking',
-      institutionName: body.institutionName || 'Typed Example Bank',
-      isMostRecentlyUsed: false,
-      lastAuthCode: null,
-      lastFour: body.lastFour,
-      nickname: body.nickname,
-      routingNumber: body.routingNumber,
-    };
-    const {paymentSources = []} = member.records.paymentSources;
-    member.records.paymentSources.paymentSources = [...paymentSources, paymentSource];
+    const {bankAccountType, institutionName, lastFour, nickname, routingNumber} = body;
+    const paymentSource = addPaymentSource(member, {
+      depositoryType: bankAccountType || 'checking',
+      institutionName: institutionName || 'Typed Example Bank',
+      lastFour,
+      nickname,
+      routingNumber,
+    });
     return {paymentSource};
   },
   'PATCH api/bank-account'({member, body: {id, nickname}}) {
@@ -73,7 +69,19 @@ export const moneyRoutes: Routes = {
   'GET api/institutions/accounts': ({member}) => member.banks.getAccounts(),
   'GET api/institutions/accounts/depository': ({member}) => member.banks.hasDepositoryAccount(),
   'POST api/institutions/link-token': ({member}) => member.banks.createLinkToken(),
-  'POST api/institutions/connections': ({member, body}) => member.banks.postConnection(body),
+  /** Members can pay from the accounts of a new bank. */
+  'POST api/institutions/connections'({member, body}) {
+    const {connection} = member.banks.postConnection(body);
+    const {paymentSources = []} = member.records.paymentSources;
+    for (const {connectionId, depositoryType, id: accountId, lastFour} of member.banks.getAccounts()
+      .accounts) {
+      if (connectionId !== connection.connectionId || depositoryType === null) continue;
+      if (paymentSources.some(source => source.accountId === accountId)) continue;
+      const {institutionName} = connection;
+      addPaymentSource(member, {accountId, depositoryType, institutionName, lastFour});
+    }
+    return {connection};
+  },
   'DELETE api/institutions/connections/:id': ({member, path}) =>
     member.banks.deleteConnection(Number(path.id)),
   'PATCH api/institutions/accounts': ({member, body}) => member.banks.updateAccounts(body),
@@ -101,4 +109,22 @@ function remove<Entry>(list: Entry[] | undefined, isMeant: (entry: Entry) => boo
   const index = list?.findIndex(isMeant) ?? -1;
   if (index < 0) throw new Refusal(404);
   list?.splice(index, 1);
+}
+
+function addPaymentSource({records}: Member, details: Partial<Record<keyof PaymentSourceAccount, unknown>>) {
+  const source = {
+    accountId: null,
+    accountNumberToken: `added-${details.lastFour}`,
+    depositoryType: null,
+    id: randomId(),
+    institutionName: '',
+    isMostRecentlyUsed: false,
+    lastAuthCode: null,
+    lastFour: '',
+    nickname: null,
+    routingNumber: '540153776',
+    ...details,
+  } as PaymentSourceAccount;
+  records.paymentSources.paymentSources = [...(records.paymentSources.paymentSources ?? []), source];
+  return source;
 }

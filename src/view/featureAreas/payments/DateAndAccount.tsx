@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
@@ -10,7 +9,6 @@ import {useAppSelector} from '#/view/hooks/store';
 import {SelectPaymentSource} from './account/SelectPaymentSource';
 import {DatePicker} from './date/DatePicker';
 import {FormStep} from './FormStep';
-import {defaultPaymentSourceIdSelector} from './initialValues';
 import type {PaymentFormValues} from './SchedulePaymentFormContent';
 
 interface DateAndAccountProps {
@@ -27,15 +25,9 @@ export function DateAndAccount({
   values: {amount, date, paymentSourceId},
 }: DateAndAccountProps) {
   const knownAccounts = useAppSelector(accountIdsSelector);
-  const defaultSourceId = useAppSelector(defaultPaymentSourceIdSelector);
-  const isDefaultLate = paymentSourceId === null && defaultSourceId !== null;
-  useEffect(() => {
-    // The accounts may come after the member has gone on.
-    if (isDefaultLate) change('paymentSourceId', defaultSourceId);
-  }, [defaultSourceId, isDefaultLate]);
 
   const keepPayment = () => {
-    interruptedPayment.set({amount, date: date.toISOString(), knownAccounts});
+    interruptedPayment.set({amount, date: date.toISOString(), knownAccounts, paymentSourceId});
     // A bank's own sign-in comes back by this.
     setAggregatorState({route: routerPaths.payments});
   };

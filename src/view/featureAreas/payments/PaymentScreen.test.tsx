@@ -9,7 +9,7 @@ import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {badPaymentSource, PaymentSourceFactory} from '#/mocks/fixtures/paymentSources';
 import {type AppStore, createStoreFn} from '#/reducers/store';
-import {interruptedPayment} from '#/services/interruptedPayment';
+import {type InterruptedPayment, interruptedPayment} from '#/services/interruptedPayment';
 import {act, press, render, screen, type} from '#/testing';
 import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
@@ -56,6 +56,14 @@ async function open() {
   await act(async () => {});
 }
 
+/** From the page on which accounts are added. */
+async function comeBack(changes: Partial<InterruptedPayment> = {}) {
+  await act(async () => void leave());
+  const left = {amount: 45.5, date: new Date().toISOString(), knownAccounts: [], paymentSourceId: null};
+  jest.spyOn(interruptedPayment, 'get').mockResolvedValueOnce({...left, ...changes});
+  await open();
+}
+
 const receiveCard = (card: object) =>
   act(async () => void store.dispatch({type: 'GET_CARD_SUCCEEDED', payload: {maxPaymentDate, ...card}}));
 
@@ -87,16 +95,31 @@ test('what the member has entered outlasts a late reading of the linked accounts
 });
 
 test('a payment left half-way comes back once, and not when the page is built anew', async () => {
-  await act(async () => void leave());
-  const interrupted = {amount: 45.5, date: new Date().toISOString(), knownAccounts: []};
-  jest.spyOn(interruptedPayment, 'get').mockResolvedValueOnce(interrupted);
-  await open();
+  await comeBack();
   expect(shownAmount()).toBe('45.50');
   // The page makes way while a bank is being linked.
   for (const oauthStateId of ['left for the bank', null]) {
     await act(async () => void store.dispatch(setPlaidOAuthState({oauthStateId})));
   }
   expect(shownAmount()).toBe('100');
+});
+
+test('who comes back to it finds the account that was chosen, until the added one can pay', async () => {
+  const usual = PaymentSourceFactory.build({id: 1, isMostRecentlyUsed: true, nickname: 'Everyday money'});
+  const chosen = PaymentSourceFactory.build({id: 2, nickname: 'Rainy days'});
+  const added = PaymentSourceFactory.build({id: 3, nickname: 'Just added'});
+  await receiveAccounts([usual, chosen]);
+  await comeBack({knownAccounts: ['1', '2'], paymentSourceId: 2});
+  expect(screen.getByText('Rainy days')).toBeTruthy();
+
+  // Not under the words that the member is confirming.
+  await readSheet();
+  await pressText(copy.next);
+  await receiveAccounts([usual, chosen, added]);
+  expect(screen.getByText('From Rainy days')).toBeTruthy();
+  await readSheet();
+  await pressText(copy.edit);
+  expect(screen.getByText('Just added')).toBeTruthy();
 });
 
 test('linked banks that nobody can read hold the page for ten seconds', async () => {
@@ -172,6 +195,21 @@ test('a payment shows its details once it is made, and the form is ready for the
   expect(screen.getByText('$40.50')).toBeTruthy();
   expect(screen.queryByText(copy.termsAndConditions)).toBeNull();
   expect(shownAmount()).toBe('100');
+
+  // Only one just like it is worth a word.
+  for (const [amount, count] of [
+    ['40.5', 1],
+    ['40.51', 0],
+  ] as const) {
+    await enter(amount);
+    await pressText(copy.next);
+    await readSheet();
+    await pressText(copy.next);
+    expect(screen.queryAllByText(copy.schedulePayment.alreadyScheduled(Number(amount)))).toHaveLength(count);
+    await pressText(copy.edit);
+    await act(async () => void leave());
+    await open();
+  }
 });
 
 test('a member who has left the form hears all the same that the payment was refused', async () => {

@@ -27,7 +27,7 @@ export function SchedulePaymentForm({interrupted, onSubmitSuccess}: SchedulePaym
   const paymentSourceId = useAppSelector(defaultPaymentSourceIdSelector);
   const maxAmount = useAppSelector(maxPaymentAmountSelector);
   const minAmount = useAppSelector(minimumPaymentAmountSelector);
-  const newSource = useAppSelector(paymentSourceOptionsSelector).find(
+  const addedSource = useAppSelector(paymentSourceOptionsSelector).find(
     ({value}) => interrupted && !interrupted.knownAccounts.includes(String(value)),
   );
   const [start, setStart] = useState(() =>
@@ -35,7 +35,7 @@ export function SchedulePaymentForm({interrupted, onSubmitSuccess}: SchedulePaym
       ? {
           amount: interrupted.amount,
           date: max([interrupted.date, getMinPaymentDate()]),
-          paymentSourceId: newSource ? Number(newSource.value) : paymentSourceId,
+          paymentSourceId: interrupted.paymentSourceId ?? paymentSourceId,
         }
       : {amount, date: getMinPaymentDate(), paymentSourceId},
   );
@@ -52,6 +52,7 @@ export function SchedulePaymentForm({interrupted, onSubmitSuccess}: SchedulePaym
       {form => (
         <SchedulePaymentFormContent
           {...form}
+          addedSourceId={addedSource && Number(addedSource.value)}
           startStep={interrupted ? 'dateAndAccount' : undefined}
           isButtonDisabled={maxAmount !== null && dollarsToCents(maxAmount) <= 0}
           restart={

@@ -24,7 +24,7 @@ import {PaymentConfirmationModalContent} from './confirmation/PaymentConfirmatio
 import {DateAndAccount} from './DateAndAccount';
 import {FormStep} from './FormStep';
 import {HeaderCard} from './header/HeaderCard';
-import {isInvalidPaymentSource} from './initialValues';
+import {defaultPaymentSourceIdSelector, isInvalidPaymentSource} from './initialValues';
 
 export interface PaymentFormValues {
   /** Dollars. */
@@ -36,6 +36,8 @@ export interface PaymentFormValues {
 interface SchedulePaymentFormContentProps extends FormContentProps<PaymentFormValues> {
   /** The member owes nothing, whatever the last statement says. */
   isButtonDisabled: boolean;
+  /** The account that the member had left to add, once it can pay. */
+  addedSourceId?: number;
   /** Where the form begins for members who come back to it. */
   startStep?: 'dateAndAccount';
   /** Starts the form again with what is owed by now. Absent while nothing has changed. */
@@ -44,6 +46,7 @@ interface SchedulePaymentFormContentProps extends FormContentProps<PaymentFormVa
 
 /** Two steps, the amount and then day and account, and the sheets that stand before the payment. */
 export function SchedulePaymentFormContent({
+  addedSourceId,
   dirty,
   fieldErrors,
   formError,
@@ -61,6 +64,7 @@ export function SchedulePaymentFormContent({
   /** The first one until the member goes on. */
   const [step, setStep] = useState<'amount' | 'dateAndAccount' | undefined>(startStep);
   const isOnAmountStep = step !== 'dateAndAccount';
+  const [isSourceChosen, setSourceChosen] = useState(false);
   const lowBalanceWarning = useModal();
   const confirmation = useModal();
   const chosenSource = useAppSelector(paymentSourcesSelector)[String(paymentSourceId)];
@@ -81,7 +85,19 @@ export function SchedulePaymentFormContent({
   const change = (name: keyof PaymentFormValues, value: unknown) => {
     setFormError('');
     setFieldValue(name, value);
+    if (name === 'paymentSourceId') setSourceChosen(true);
   };
+
+  const defaultSourceId = useAppSelector(defaultPaymentSourceIdSelector);
+  const lateSourceId = addedSourceId ?? (paymentSourceId === null ? defaultSourceId : null);
+  // Not under the words that the member is confirming, nor once they have chosen for themselves.
+  const isSourceOpen = !isOnAmountStep && !confirmation.visible && !lowBalanceWarning.visible && !isUnderWay;
+  const isSourceLate = lateSourceId !== null && isSourceOpen && !isSourceChosen;
+  useEffect(() => {
+    // Accounts may come after the member has gone on.
+    if (isSourceLate) change('paymentSourceId', lateSourceId);
+  }, [isSourceLate, lateSourceId]);
+
   /** The page may have been open for hours. */
   const replacePastDate = (earliestDate: Date) => {
     if (date < startOfDay(earliestDate)) change('date', earliestDate);

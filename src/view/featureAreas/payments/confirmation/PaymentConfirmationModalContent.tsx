@@ -9,6 +9,7 @@ import {confirmedScheduledPaymentDate, willPostTomorrow} from '#/constants/payme
 import {copy} from '#/copy/copy';
 import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {getPaymentSourceLabel} from '#/selectors/getPaymentSourceLabel';
+import {findLikePayments} from '#/selectors/scheduledPayments';
 import {EXTERNAL_LINKS} from '#/services/externalLinks';
 import {formatDollarsDisplay} from '#/services/format';
 import {Link} from '#/view/components/buttons/Link';
@@ -72,6 +73,13 @@ export function PaymentConfirmationModalContent({
     namesDayOnly ? DATE_FORMAT_SHORT : DATE_FORMAT_ISO,
   );
 
+  const isListedNow = useAppSelector(
+    state => findLikePayments(state, {amount, date: parseISO(sentDate)}).length > 0,
+  );
+  const [isListed, setListed] = useState(isListedNow);
+  // The payment that is being made joins the list before the sheet closes.
+  if (!isSubmitting && isListed !== isListedNow) setListed(isListedNow);
+
   const title = `${copy.schedulePayment.paying} ${typeLabel}`;
   const paymentSourceLabel = getPaymentSourceLabel(paymentSource);
   const tracking = {location: LOCATION, trigger: 'cancel'};
@@ -105,6 +113,11 @@ export function PaymentConfirmationModalContent({
           <ConfirmationLegalContent showPostedTomorrowWarning={willPostTomorrow(date, moment)} />
           <ErrorLine errorToShow={error} showError={Boolean(error)} />
         </ModalRow>
+        {isListed && (
+          <ModalRow borderBottomWidth="0px" thin>
+            <Text weight="thick">{copy.schedulePayment.alreadyScheduled(amount)}</Text>
+          </ModalRow>
+        )}
         {isLongWait && (
           <ModalRow borderBottomWidth="0px" thin>
             <StatusText>{copy.longWait}</StatusText>
