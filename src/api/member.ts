@@ -40,9 +40,6 @@ export const getUserProfile = () =>
   );
 
 export interface UpdateUserAnswer {
-  /** False when the back-end refused the change. */
-  ok?: boolean;
-  message?: string;
   /** Comes with a change that needs a new session token. */
   token?: string;
 }

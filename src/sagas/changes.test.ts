@@ -118,9 +118,9 @@ describe.each<[string, string, () => Promise<unknown>]>([
   });
 
   test('is refused at once by the back-end or for want of a network, and nothing is looked up before', async () => {
-    for (const status of [422, 0]) {
-      jest.mocked(isOffline).mockReturnValue(status === 0);
-      onChange({status});
+    for (const refusal of [{status: 422}, {body: {ok: false}, status: 200}, {status: 0}]) {
+      jest.mocked(isOffline).mockReturnValue(refusal.status === 0);
+      onChange(refusal);
       expect(await change().then(() => 'made', sent)).toEqual([`${method} ${path}`]);
       await server.atRest();
       server.control.clear();

@@ -44,10 +44,9 @@ describe('refused forms say why', () => {
     ['newPassword', rejecting(mfa), mustCallSupportErrorText],
     ['newPassword', resolving({isNewUser: true, passwordUpdateSuccess: false}), mustCallSupportErrorText],
     ['email', resolving({success: false}), "Something's wrong. Please try again tomorrow."],
-    ['address', resolving({message: 'Unknown street', ok: false, status: 400}), 'Unknown street'],
+    ['address', rejecting({body: {message: 'Unknown street', ok: false, status: 400}}), 'Unknown street'],
     ['address', rejecting({body: {message: 'Unknown street'}, status: 400}), 'Unknown street'],
     ['address', rejecting({body: {message: 'Stack trace'}, status: 500}), genericFormErrorText],
-    ['address', resolving(false), genericFormErrorText],
     ['submitAppFeedback', rejecting({status: 500}), genericFormErrorText],
   ];
   test.each(cases)('%s (%#)', async (form, answer, formError) => {

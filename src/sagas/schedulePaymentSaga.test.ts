@@ -76,6 +76,19 @@ describe.each(services)('%s', (_, path, usesPaymentsService) => {
     expect(listed()).toHaveLength(1);
   });
 
+  test('nor is one that the answer itself refuses', async () => {
+    const refusals = [
+      {body: {ok: false}, status: 200},
+      {changes: {status: 'FAILED'}},
+      {changes: {status: 'CANCELED'}},
+    ];
+    for (const refusal of usesPaymentsService ? refusals : refusals.slice(0, 1)) {
+      onPost(refusal);
+      await expect(pay()).rejects.toEqual(GENERIC);
+      expect(listed()).toEqual([]);
+    }
+  });
+
   test('a payment whose answer is lost is known to be made', async () => {
     onPost({isAnswerLost: true});
     expect(await pay()).toMatchObject({amount: 19.99, paymentId: listed()[0]?.paymentId});

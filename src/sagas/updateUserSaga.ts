@@ -19,7 +19,7 @@ export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{emai
     answer = yield* call(doSimpleHttpCallSaga, {
       payload: {
         failureActionType,
-        requestMethod: acceptedUpdateOfUser,
+        requestMethod: updateUser,
         shouldThrow: true,
         successActionType,
         values: {values},
@@ -28,28 +28,16 @@ export function* updateUserSaga({payload: {values}}: Pick<FormTaskArgument<{emai
   } catch (error) {
     logError(error, 'Update user failed');
     const cardStatus = yield* select(cardStatusSelector);
-    throw new FormRefusal({formError: refusalText(error as Refusal, cardStatus)});
+    throw new FormRefusal({formError: refusalText(error as HttpFailure, cardStatus)});
   }
   if (answer?.token) yield* call(setAuthToken, answer.token);
 }
 
-/** The back-end also refuses a change in an answer that is otherwise a success. */
-async function acceptedUpdateOfUser(request: {values: object}) {
-  const answer = await updateUser(request);
-  if (isRefusal(answer)) throw answer;
-  return answer;
-}
-
-const isRefusal = (answer: unknown) =>
-  answer === false || (answer as UpdateUserAnswer | null | undefined)?.ok === false;
-
-type Refusal = (Partial<HttpFailure> & {message?: string}) | null | undefined | false;
-
-function refusalText(refusal: Refusal, cardStatus: CardStatusCode | null): string {
+function refusalText({body, status}: HttpFailure, cardStatus: CardStatusCode | null): string {
   if (cardStatus === CardStatusCode.CLOSED || cardStatus === CardStatusCode.INACTIVE) {
     return mustContactUsToChangeAccountText;
   }
-  const message =
-    refusal && refusal.status === HTTPStatusCode.BAD_REQUEST && (refusal.message || refusal.body?.message);
-  return message || genericFormErrorText;
+  // A refusal in an answer that is a success otherwise has a status of its own.
+  const isBadRequest = (body?.status ?? status) === HTTPStatusCode.BAD_REQUEST;
+  return (isBadRequest && body?.message) || genericFormErrorText;
 }
