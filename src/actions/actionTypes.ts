@@ -256,6 +256,7 @@ export const actionTypes = namesAsValues(
   // Modals, toasts, animations and small interface state
   'NOTE_OLD_RECORDS',
   'NOTE_OPEN_ORDER',
+  'REFRESH_RECORDS',
   'ACTIVATE_MODAL',
   'DEACTIVATE_MODAL',
   'UPDATE_MODAL_DATA',

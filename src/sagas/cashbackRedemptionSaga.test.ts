@@ -1,7 +1,9 @@
+import {refreshRecords} from '#/actions/creators';
 import {redeemableCashbackSelector} from '#/selectors/cashbackRedemption';
 import {apiResources} from '#/services/apiResources';
 import {testBackEnd} from '#/testing/testBackEnd';
 import {testMember, until} from '#/testing/testStore';
+import type {ReceivedRequest} from '../../testServer/control';
 
 /** The real store and tasks, as they run in a browser, against a back-end over HTTP. */
 
@@ -59,6 +61,20 @@ test('nothing is redeemed twice when the member tries again, nor while the first
   expect(await redeem('10')).toEqual({amount: 10});
   expect(sent()).toHaveLength(1);
   expect([balance(), credits()]).toEqual([17.32, [10]]);
+});
+
+test('nor when some was redeemed on another device before the sheet opened', async () => {
+  const [{headers}] = server.requestsOf('api/cashback') as [ReceivedRequest];
+  await fetch(server.url + PATH, {
+    body: JSON.stringify({amount: '5'}),
+    headers: {authorization: String(headers.authorization), 'content-type': 'application/json'},
+    method: 'POST',
+  });
+  app.dispatch(refreshRecords(['getCashback']));
+  await until(() => balance() === 22.32);
+  onPost({isAnswerLost: true});
+  expect(await redeem('10')).toEqual({amount: 10});
+  expect([balance(), credits()]).toEqual([12.32, [10]]);
 });
 
 test('an accepted redemption is one, though the answer names no amount; what is left is read again', async () => {
