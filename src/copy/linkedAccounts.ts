@@ -12,6 +12,7 @@ export const linkedAccountTexts = {
   /** Linked twice, its money would count twice. */
   connectionNotConfirmed: "We couldn't confirm your bank. Please check your accounts before you try again.",
   manuallyAddedAccounts: 'Manually Added Accounts',
+  manuallyAddedAccountsError: 'We were not able to get your manually added accounts.',
   removeAccount: 'Remove this account',
 
   accountManagement: {

@@ -70,7 +70,7 @@ test('shows the error when banks or accounts could not be read, even while anoth
 
 test('typed-in accounts that could not be read are missed aloud', async () => {
   await open(loaded({GET_PAYMENT_SOURCES_SUCCEEDED: {}, GET_PAYMENT_SOURCES_FAILED: {}}));
-  expect(screen.getByText(copy.payments.accountsError)).toBeTruthy();
+  expect(screen.getByText(copy.manuallyAddedAccountsError)).toBeTruthy();
 });
 
 test('the page shows once no offer can push its accounts down any more, or the accounts are there', async () => {

@@ -21,7 +21,7 @@ export function ManuallyAddedAccounts() {
   const count = accounts.length + pendingAccounts.length;
   if (status === FETCH_STATUS.FETCHING) return <LoadingCard />;
   if (count === 0) {
-    return status === FETCH_STATUS.FAIL ? <ErrorCard message={copy.payments.accountsError} /> : null;
+    return status === FETCH_STATUS.FAIL ? <ErrorCard message={copy.manuallyAddedAccountsError} /> : null;
   }
   return (
     <Card>
