@@ -19,7 +19,7 @@ import type {SelectOption} from './types';
 interface DrawerPickerProps {
   accessibilityLabel?: string;
   options: readonly SelectOption[];
-  /** The value to start with. When it is no option, the band starts on an empty row above them. */
+  /** The value to start with. When it is empty or no option, the band starts on an empty row above them. */
   selectedValue: string;
   /** Gets the value under the band whenever another one comes there. */
   onChange: (value: string) => void;
@@ -40,7 +40,7 @@ export function DrawerPicker({
   const scroller = useRef<ScrollView>(null);
   /** The row that the list is being moved to. Those that pass by on the way are not picked. */
   const target = useRef<number | null>(null);
-  const [start] = useState(() => options.findIndex(({value}) => value === selectedValue));
+  const [start] = useState(() => options.findIndex(({value}) => value && value === selectedValue));
   const [index, setIndex] = useState(start);
   const emptyRows = start < 0 ? 1 : 0;
 
