@@ -1,4 +1,4 @@
-import {Alert, Platform} from 'react-native';
+import {Alert} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {logError} from '#/services/logger';
@@ -8,9 +8,9 @@ import {Card} from '#/view/components/rows/Card';
 import {CardRow} from '#/view/components/rows/CardRow';
 import {Text} from '#/view/components/text/Text';
 
-/** Fetches the newest program on demand. Browsers do so with every load of the page. */
+/** Fetches the newest program on demand. Browsers do so with every load of the page, and some builds have no service. */
 export const ForceUpdateAppCard = () =>
-  Platform.OS === 'web' ? null : (
+  updates.channel === null ? null : (
     <Card onPress={askWhetherToUpdate} testID={ForceUpdateAppCard.testID}>
       <CardRow
         label={<Text weight="thick">{copy.forcedUpdate.updateToLatestVersion}</Text>}
