@@ -23,7 +23,7 @@ export function ItemDetails({
   return (
     <View style={[styles.column, hasLargeTexts && styles.wideColumn]}>
       <View style={[styles.line, styles.wrapping]}>
-        <View style={styles.title}>
+        <View style={[styles.title, hasLargeTexts && styles.unbrokenTitle]}>
           <Text
             numberOfLines={hasLargeTexts ? undefined : 1}
             style={styles.shrinking}
@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
   subtitle: {marginRight: 8, maxWidth: '70%'},
   tag: {marginLeft: 5},
   title: {alignItems: 'center', flexBasis: 64, flexDirection: 'row', flexGrow: 1, flexShrink: 1},
+  /** The amount goes below a word that would break beside it. Phones measure no text that may grow to fill its line. */
+  unbrokenTitle: {flexBasis: 'auto', flexGrow: 0},
   value: {marginLeft: 'auto', minWidth: '30%', textAlign: 'right'},
   valueSubtext: {marginLeft: 'auto'},
   /** Goes below the picture where a line beside it would hold no word. */

@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react';
-import {StyleSheet} from 'react-native';
+import {useWindowDimensions} from 'react-native';
 import {ModalName} from '#/constants/modalNames';
 import type {ZentChallenge} from '#/selectors/zentChallenges';
 import {Touchable} from '#/view/components/buttons/Touchable';
@@ -17,13 +17,14 @@ export function ZentChallengeItem({challenge}: {challenge: ZentChallenge}) {
   const {hideModal, showModal, visible} = useModal();
   const {isCompleted, key, progress} = challenge;
   const {Content, modalName} = sheets[key];
+  const {fontScale} = useWindowDimensions();
   const isUnderWay = !isCompleted && progress > 0;
   return (
     <>
       <Touchable
         accessibilityLabel={isUnderWay ? `${challengeLooks[key].title}, ${progress}%` : undefined}
         onPress={showModal}
-        style={styles.item}
+        style={{width: WIDTH * Math.max(1, fontScale)}}
       >
         <ZentChallengeBadge challenge={challenge} />
       </Touchable>
@@ -49,4 +50,5 @@ const sheets: Record<
   },
 };
 
-const styles = StyleSheet.create({item: {width: 96}});
+/** Holds the longest word of a title; larger texts need more room. */
+const WIDTH = 96;

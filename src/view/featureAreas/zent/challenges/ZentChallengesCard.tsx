@@ -26,5 +26,5 @@ export function ZentChallengesCard() {
 const styles = StyleSheet.create({
   card: {gap: 24, paddingHorizontal: 26, paddingVertical: 24},
   /** A single one stands in the middle. */
-  row: {flexDirection: 'row', justifyContent: 'space-around'},
+  row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', rowGap: 24},
 });
