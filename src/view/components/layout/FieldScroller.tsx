@@ -1,5 +1,6 @@
 import {type RefObject, useRef} from 'react';
 import {Platform, ScrollView, type ScrollViewProps, TextInput, type View} from 'react-native';
+import {ScrollerContext} from './ScrollerContext';
 
 interface FieldScrollerProps extends ScrollViewProps {
   ref?: RefObject<ScrollView | null>;
@@ -23,16 +24,18 @@ export function FieldScroller({ref, ...props}: FieldScrollerProps) {
     );
   };
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      {...props}
-      {...(Platform.OS !== 'web' && {
-        innerViewRef: content as RefObject<View>,
-        onFocus: showField,
-        onLayout: showField,
-      })}
-      ref={scroller}
-    />
+    <ScrollerContext value={scroller}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        {...props}
+        {...(Platform.OS !== 'web' && {
+          innerViewRef: content as RefObject<View>,
+          onFocus: showField,
+          onLayout: showField,
+        })}
+        ref={scroller}
+      />
+    </ScrollerContext>
   );
 }
