@@ -36,6 +36,8 @@ export interface FormSubmission<Values = unknown, Data = unknown> {
   form?: FormName;
   values: Values;
   data?: Data;
+  /** Whether the member is no longer there to see how it went. */
+  hasLeft: () => boolean;
   resolve: (result?: unknown) => void;
   reject: (rejection: FormRejection) => void;
 }

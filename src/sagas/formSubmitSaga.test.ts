@@ -16,9 +16,18 @@ beforeEach(() => jest.useFakeTimers());
 const GENERIC = "That didn't work. Please try again.";
 
 /** Submits a form as the screens do: the first outcome counts. */
-function submit(form: string | undefined, values: object = {}, data?: object, store = createStoreFn()) {
+function submit(
+  form: string | undefined,
+  values: object = {},
+  data?: object,
+  store = createStoreFn(),
+  hasLeft = () => false,
+) {
   const outcome = new Promise((resolve, reject) => {
-    store.dispatch({type: 'FORM_SUBMITTED', payload: {form, values, data, resolve, reject}});
+    store.dispatch({
+      type: 'FORM_SUBMITTED',
+      payload: {form, hasLeft, values, data, resolve, reject},
+    });
   });
   return {outcome, store};
 }
@@ -60,6 +69,16 @@ describe('refused forms say why', () => {
     expect(store.getState().meta.notifications.data).toBeNull();
     expect(store.getState().router.location).toBe('/app');
   });
+});
+
+test.each([
+  ['Your feedback has been sent.', resolving({})],
+  ["We couldn't confirm your feedback. Please try again.", rejecting({status: 500})],
+])('who has left the form reads "%s"', async (text, answer) => {
+  jest.mocked(member.postFeedbackForm).mockImplementation(answer as never);
+  const {outcome, store} = submit('submitAppFeedback', {}, undefined, createStoreFn(), () => true);
+  await outcome.catch(() => {});
+  expect(store.getState().meta.notifications.data?.text).toBe(text);
 });
 
 test('a closed card cannot be changed, whatever went wrong', async () => {

@@ -1,37 +1,39 @@
-import {call, cancelled} from 'typed-redux-saga';
+import {call, cancelled, put} from 'typed-redux-saga';
+import {activateNotificationToast} from '#/actions/creators';
 import type {PayloadAction} from '#/actions/types';
 import type {FormName, FormRejection, FormSubmission} from '#/constants/formNames';
+import {NotificationTypes} from '#/constants/notifications';
 import {genericFormErrorText} from '#/copy/messages';
 import {logError} from '#/services/logger';
-import {accountFormTasks} from './formTasks/account';
-import {bankAccountFormTasks} from './formTasks/bankAccounts';
+import {formTasks} from './formTasks';
 import {FormRefusal} from './formTasks/FormRefusal';
-import {paymentFormTasks} from './formTasks/payments';
-import {perksFormTasks} from './formTasks/perks';
-import {signInFormTasks} from './formTasks/signIn';
-import type {FormTasks} from './formTasks/types';
 
-/** The task of every form. A subsystem adds its own table in `formTasks` and a line here. */
-const formTasks: FormTasks = {
-  ...accountFormTasks,
-  ...bankAccountFormTasks,
-  ...paymentFormTasks,
-  ...perksFormTasks,
-  ...signInFormTasks,
-};
-
-/** Runs the task of a submitted form. However the task ends, the submission is settled, here alone. */
+/**
+ * Runs the task of a submitted form. However the task ends, the submission is settled, here alone, and who has left the
+ * form reads a toast.
+ */
 export function* formSubmitSaga({payload}: PayloadAction<FormSubmission>) {
-  const {form, values, data, resolve, reject} = payload;
-  const task = form && Object.hasOwn(formTasks, form) ? formTasks[form] : undefined;
-  if (!form || !task) {
+  const {data, form, hasLeft, reject, resolve, values} = payload;
+  const work = form && Object.hasOwn(formTasks, form) ? formTasks[form] : null;
+  if (!form || !work) {
     resolve();
     return;
   }
+  const {ifLeft, task} = work;
   try {
-    resolve(yield* call(task, {payload: {data, values}}));
+    const outcome = yield* call(task, {payload: {data, hasLeft, values}});
+    if (ifLeft?.done && hasLeft()) {
+      yield* put(activateNotificationToast({text: ifLeft.done(outcome), type: NotificationTypes.SUCCESS}));
+      // What the form would open now belongs to nothing that the member sees.
+      resolve();
+    } else resolve(outcome);
   } catch (error) {
-    reject(rejectionOf(error, form));
+    const rejection = rejectionOf(error, form);
+    if (ifLeft && hasLeft()) {
+      yield* put(activateNotificationToast({text: ifLeft.failed, type: NotificationTypes.FAILURE}));
+      rejection.formError = ifLeft.failed;
+    }
+    reject(rejection);
   } finally {
     // A sign-out ended the task: nothing has succeeded, and there is nothing to tell the member.
     if (yield* cancelled()) reject({});
@@ -39,7 +41,7 @@ export function* formSubmitSaga({payload}: PayloadAction<FormSubmission>) {
 }
 
 function rejectionOf(error: unknown, form: FormName): FormRejection {
-  if (error instanceof FormRefusal) return error.rejection;
+  if (error instanceof FormRefusal) return {...error.rejection};
   logError(error, `Form submit failed: ${form} values`);
   return {formError: (error as Error | undefined)?.message || genericFormErrorText};
 }

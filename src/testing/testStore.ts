@@ -28,10 +28,10 @@ export function createTestStore(authToken?: string) {
   });
 
   /** The first outcome of a submission counts. */
-  const submit = (form: FormName, values: object) =>
+  const submit = (form: FormName, values: object, hasLeft = () => false) =>
     expected(
       new Promise((resolve, reject) => {
-        store.dispatch({type: 'FORM_SUBMITTED', payload: {form, reject, resolve, values}});
+        store.dispatch({type: 'FORM_SUBMITTED', payload: {form, hasLeft, reject, resolve, values}});
       }),
     );
 

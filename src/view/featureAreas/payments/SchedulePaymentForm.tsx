@@ -7,6 +7,7 @@ import type {InterruptedPayment} from '#/services/interruptedPayment';
 import {dollarsToCents} from '#/services/money';
 import {Form, type FormProps} from '#/view/components/fields/Form';
 import {useAppSelector} from '#/view/hooks/store';
+import {useModal} from '#/view/hooks/useModal';
 import {paymentSourceOptionsSelector} from './account/paymentSourceOptions';
 import {
   defaultPaymentSourceIdSelector,
@@ -40,10 +41,12 @@ export function SchedulePaymentForm({interrupted, onSubmitSuccess}: SchedulePaym
       : {amount, date: getMinPaymentDate(), paymentSourceId},
   );
   const isOutdated = !interrupted && (amount !== start.amount || paymentSourceId !== start.paymentSourceId);
+  const confirmation = useModal();
   return (
     <Form<PaymentFormValues>
       form={FormName.schedulePayment}
       initialValues={start}
+      isSheetClosed={!confirmation.visible}
       key={`${start.amount} ${start.paymentSourceId}`}
       onSubmitSuccess={onSubmitSuccess}
       submitOnEnter={false}
@@ -53,6 +56,7 @@ export function SchedulePaymentForm({interrupted, onSubmitSuccess}: SchedulePaym
         <SchedulePaymentFormContent
           {...form}
           addedSourceId={addedSource && Number(addedSource.value)}
+          confirmation={confirmation}
           startStep={interrupted ? 'dateAndAccount' : undefined}
           isButtonDisabled={maxAmount !== null && dollarsToCents(maxAmount) <= 0}
           restart={

@@ -34,6 +34,8 @@ export interface PaymentFormValues {
 }
 
 interface SchedulePaymentFormContentProps extends FormContentProps<PaymentFormValues> {
+  /** The sheet from which the payment is sent. */
+  confirmation: ReturnType<typeof useModal>;
   /** The member owes nothing, whatever the last statement says. */
   isButtonDisabled: boolean;
   /** The account that the member had left to add, once it can pay. */
@@ -47,6 +49,7 @@ interface SchedulePaymentFormContentProps extends FormContentProps<PaymentFormVa
 /** Two steps, the amount and then day and account, and the sheets that stand before the payment. */
 export function SchedulePaymentFormContent({
   addedSourceId,
+  confirmation,
   dirty,
   fieldErrors,
   formError,
@@ -66,7 +69,6 @@ export function SchedulePaymentFormContent({
   const isOnAmountStep = step !== 'dateAndAccount';
   const [isSourceChosen, setSourceChosen] = useState(false);
   const lowBalanceWarning = useModal();
-  const confirmation = useModal();
   const chosenSource = useAppSelector(paymentSourcesSelector)[String(paymentSourceId)];
   const paymentSource = chosenSource && !isInvalidPaymentSource(chosenSource) ? chosenSource : undefined;
   const isBalanceLow = useAppSelector(

@@ -2,11 +2,10 @@ import {type ComponentType, type ReactNode, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {submitFormAsync} from '#/actions/creators';
 import type {FormName, FormRejection, FormSubmission} from '#/constants/formNames';
-import {NotificationTypes} from '#/constants/notifications';
 import {genericFormErrorText} from '#/copy/messages';
 import {logError} from '#/services/logger';
 import {useAppDispatch} from '#/view/hooks/store';
-import {useTellWhoLeft} from '#/view/hooks/useTellWhoLeft';
+import {useHasLeft} from '#/view/hooks/useHasLeft';
 import {ErrorContext} from './ErrorContext';
 import {enterKeyProps} from './enterKey';
 import {FormContext} from './FormContext';
@@ -26,8 +25,8 @@ export interface FormProps<Values extends object, Data = unknown> extends FormOp
   /** Runs even when the form has left the screen meanwhile. */
   onSubmitSuccess?(result: unknown): void;
   onSubmitFail?(rejection: FormRejection): void;
-  /** What a toast tells of the outcome when the form has left the screen. */
-  ifLeft?: {done?: string; failed: string};
+  /** The sheet that submits the form, and would show the outcome, is closed while the form stays. */
+  isSheetClosed?: boolean;
   /** Whether the Enter key in a text field submits, in the browser. */
   submitOnEnter?: boolean;
 }
@@ -38,7 +37,7 @@ export function Form<Values extends object, Data = unknown>({
   component: Content,
   extraSubmissionData,
   form,
-  ifLeft,
+  isSheetClosed,
   onSubmit,
   onSubmitFail,
   onSubmitSuccess,
@@ -46,26 +45,19 @@ export function Form<Values extends object, Data = unknown>({
   ...options
 }: FormProps<Values, Data>) {
   const dispatch = useAppDispatch();
-  const tellWhoLeft = useTellWhoLeft();
+  const hasLeft = useHasLeft(isSheetClosed);
   const [formError, setFormError] = useState('');
 
   const formState = useFormState<Values>({
     ...options,
     submit: async (values, setErrors) => {
       const settled = new Promise((resolve, reject) => {
-        const submission = {data: extraSubmissionData, form, reject, resolve, values};
+        const submission = {data: extraSubmissionData, form, hasLeft, reject, resolve, values};
         onSubmit?.(submission);
         dispatch(submitFormAsync(submission));
       });
-      const succeed = (result: unknown) => {
-        if (ifLeft?.done) tellWhoLeft(ifLeft.done, NotificationTypes.SUCCESS);
-        onSubmitSuccess?.(result);
-      };
-      await settled.then(succeed).catch((rejection: FormRejection = {}) => {
+      await settled.then(onSubmitSuccess).catch((rejection: FormRejection = {}) => {
         if (rejection instanceof Error) logError(rejection, `The form ${form} failed`);
-        // A submission that ended with its session has nothing to tell.
-        const hasFailed = Object.keys(rejection).length > 0;
-        if (ifLeft && hasFailed) tellWhoLeft(ifLeft.failed);
         onSubmitFail?.(rejection);
         if (rejection.formError) setFormError(rejection.formError);
         if (rejection.fieldErrors) setErrors(rejection.fieldErrors as FieldErrors<Values>);

@@ -14,7 +14,6 @@ import {
 import {isOperationInFlightSelector} from '#/selectors/operations';
 import {useAppSelector} from '#/view/hooks/store';
 import {useRequest} from '#/view/hooks/useRequest';
-import {useTellWhoLeft} from '#/view/hooks/useTellWhoLeft';
 
 const LAST_FOUR_LENGTH = 4;
 
@@ -29,8 +28,7 @@ export type Activation = ReturnType<typeof useActivation>;
 
 /** What a member types in to activate the card, and what became of it. The digits are sent by themselves once. */
 export function useActivation({boxCount, onSuccess}: ActivationOptions) {
-  const {send} = useRequest();
-  const tellWhoLeft = useTellWhoLeft();
+  const {send, tellIfLeft} = useRequest();
   const isInFlight = useAppSelector(state => isOperationInFlightSelector(state, 'activateCard'));
   const isReissuedCard = useAppSelector(cardReissuedDueToExpirationSelector);
   const lastError = useAppSelector(activationErrorSelector);
@@ -56,11 +54,11 @@ export function useActivation({boxCount, onSuccess}: ActivationOptions) {
       onSuccess: answer => {
         const {active, ...reason} = (answer ?? {}) as Partial<ActivateCardAnswer>;
         if (active) {
-          tellWhoLeft(copy.unfrozenCardNotification, NotificationTypes.SUCCESS);
+          tellIfLeft(copy.unfrozenCardNotification, NotificationTypes.SUCCESS);
           onSuccess?.();
         } else {
           setRefusal(reason);
-          tellWhoLeft(CHANGE_NOT_CONFIRMED);
+          tellIfLeft(CHANGE_NOT_CONFIRMED, NotificationTypes.FAILURE);
         }
       },
     });

@@ -32,7 +32,6 @@ export function AppFeedbackForm({cancelAction}: {cancelAction: () => void}) {
       <DismissKeyboardWrapper>
         <Form
           form={FormName.submitAppFeedback}
-          ifLeft={{done: copy.feedback.sent, failed: copy.feedback.notConfirmed}}
           initialValues={{feedback: '', source: AppFeedbackSource.APP_FEEDBACK}}
           onSubmitSuccess={() => leave(COMPLETED)}
           validate={({feedback}) => (feedback ? {} : {feedback: copy.required})}

@@ -39,7 +39,6 @@ export function AppFeedbackWithRatingForm({cancelAction, source, title}: AppFeed
       <DismissKeyboardWrapper>
         <Form<RatingValues>
           form={FormName.submitAppFeedback}
-          ifLeft={{done: copy.feedback.sent, failed: copy.feedback.notConfirmed}}
           initialValues={{feedback: '', rating: null, source}}
           onSubmitSuccess={cancelAction}
           validate={validate}

@@ -15,7 +15,7 @@ import {
   ModalSheet,
 } from '#/view/components/sheetParts/ModalLayout';
 import {useAppSelector} from '#/view/hooks/store';
-import {useIsShown} from '#/view/hooks/useIsShown';
+import {useHasLeft} from '#/view/hooks/useHasLeft';
 import {useLongWait} from '#/view/hooks/useLongWait';
 import {useRequest} from '#/view/hooks/useRequest';
 
@@ -38,11 +38,11 @@ export function ConfirmCancelScheduledPayment({
   const id = scheduledPaymentID ?? modalData?.id;
   const isBusy = isWaiting || isDone;
   const isLongWait = useLongWait(isWaiting);
-  const isShown = useIsShown();
+  const hasLeft = useHasLeft();
 
   const cancelPayment = () => {
     if (id === undefined) return;
-    send(cancelScheduledPayment({id}), {onSuccess: () => isShown() && close()});
+    send(cancelScheduledPayment({id}), {onSuccess: () => hasLeft() || close()});
   };
   const close = onCancelScheduledPayment ?? cancelAction;
   // What lies behind still offers the cancellation that is under way.

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {FormName} from '#/constants/formNames';
 import {copy} from '#/copy/copy';
-import {CHANGE_NOT_CONFIRMED} from '#/copy/messages';
 import {incomeSelector} from '#/selectors/incomeUpdate';
 import {Field} from '#/view/components/fields/Form/Field';
 import {FieldError} from '#/view/components/fields/Form/FieldError';
@@ -48,7 +47,6 @@ export function IncomeUpdateForm({dismissModal, trackingLocation}: IncomeUpdateF
   return (
     <Form<IncomeValues>
       form={FormName.incomeUpdate}
-      ifLeft={{failed: CHANGE_NOT_CONFIRMED}}
       initialValues={{
         annualIncome: annualIncome ? String(annualIncome) : '',
         employmentStatus: employmentStatus ?? '',

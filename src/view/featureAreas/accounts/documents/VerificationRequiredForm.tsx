@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {FormName} from '#/constants/formNames';
-import {copy} from '#/copy/copy';
 import {getAccountName} from '#/selectors/getAccountName';
 import {modalDataSelector} from '#/selectors/modals';
 import type {ChosenDocument} from '#/services/chosenDocument';
@@ -21,8 +20,6 @@ export interface DocumentValues extends ChosenDocument {
   bankAccountId: string | number;
 }
 
-const texts = copy.verificationRequired;
-
 interface VerificationRequiredFormProps {
   /** By default the one that the sheet was opened with. */
   account?: AccountToVerify;
@@ -42,7 +39,6 @@ export function VerificationRequiredForm({account, cancelAction}: VerificationRe
       ) : (
         <Form
           form={FormName.bankAccountVerificationDocument}
-          ifLeft={{done: texts.uploadSucceededTitle, failed: texts.notConfirmed}}
           initialValues={start}
           onSubmitSuccess={() => setSent(true)}
         >

@@ -3,7 +3,6 @@ import {activateModal} from '#/actions/creators';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {FormName, type FormRejection} from '#/constants/formNames';
 import {ModalName} from '#/constants/modalNames';
-import {copy} from '#/copy/copy';
 import {institutionAccountsSelector} from '#/selectors/institutions';
 import {modalDataSelector} from '#/selectors/modals';
 import {userFullNameSelector} from '#/selectors/user';
@@ -59,7 +58,6 @@ export function ManuallyAddAccount({cancelAction}: {cancelAction: () => void}) {
     <ModalSheet>
       <Form
         form={FormName.manuallyAddAccount}
-        ifLeft={{failed: copy.manuallyAddAccount.notConfirmed}}
         initialValues={{...emptyAccount, ownerName}}
         onSubmitFail={takeRefusal}
         onSubmitSuccess={finish}

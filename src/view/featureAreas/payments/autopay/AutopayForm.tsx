@@ -2,7 +2,6 @@ import {useState} from 'react';
 import type {AutopayFormMetaData, AutopayFormPlace, AutopayFormValues} from '#/actions/sheets';
 import {FormName} from '#/constants/formNames';
 import {AutopayFormSteps} from '#/constants/payments';
-import {copy} from '#/copy/copy';
 import {
   autopayAmountTypeSelector,
   autopayCustomAmountSelector,
@@ -41,7 +40,6 @@ export function AutopayForm({cancelAction, formMetaData}: AutopayFormProps) {
       // Settings that were being saved when the member came back arrive while the form is open.
       enableReinitialize
       form={FormName.editAutopayWithCustomAmount}
-      ifLeft={{failed: copy.autopayNotConfirmed}}
       initialErrors={initialErrors}
       initialValues={previousFormValues ?? savedValues}
       // The Enter key saves from the amount too. The summary tells how that ends.

@@ -37,7 +37,6 @@ export function ChangeEmailAddressModal({cancelAction}: {cancelAction: () => voi
         <Form
           component={ChangeEmailAddressFormContent}
           form={FormName.editEmailAddress}
-          ifLeft={{failed: copy.changeNotConfirmed.email}}
           initialValues={initialValues}
           onSubmitSuccess={signOut}
           validate={validate}

@@ -36,7 +36,6 @@ export function EditAddress({cancelAction}: {cancelAction: () => void}) {
       <Form
         component={AddressContent}
         form={FormName.address}
-        ifLeft={{failed: copy.changeNotConfirmed.address}}
         initialValues={initialValues}
         onSubmitSuccess={cancelAction}
         validate={validateAddress}

@@ -21,7 +21,6 @@ export function PasswordResetModal({cancelAction}: {cancelAction: () => void}) {
     <ModalSheet>
       <Form
         form={FormName.changePassword}
-        ifLeft={{failed: copy.changeNotConfirmed.password}}
         initialValues={{newPassword: '', newPasswordConfirmation: ''}}
         onSubmitSuccess={cancelAction}
         validate={validate}

@@ -1,8 +1,0 @@
-import {schedulePaymentSaga} from '../schedulePaymentSaga';
-import {submitAutopaySettingsSaga} from '../submitAutopaySettingsSaga';
-import type {FormTasks} from './types';
-
-export const paymentFormTasks: FormTasks = {
-  editAutopayWithCustomAmount: submitAutopaySettingsSaga,
-  schedulePayment: schedulePaymentSaga,
-};

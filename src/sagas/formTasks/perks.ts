@@ -1,4 +1,0 @@
-import {cashbackRedemptionSaga} from '../cashbackRedemptionSaga';
-import type {FormTasks} from './types';
-
-export const perksFormTasks: FormTasks = {cashbackRedemption: cashbackRedemptionSaga};
