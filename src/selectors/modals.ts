@@ -19,7 +19,4 @@ export const activeModalSelector = (state: RootState) => {
 export const isModalDismissibleSelector = (state: RootState) =>
   firstModalSelector(state)?.preventDismiss === false;
 
-/** What the opener handed to the modal shown. The modal knows what it expects. */
-export const modalDataSelector = (state: RootState) => firstModalSelector(state)?.data ?? null;
-
 export const dismissedModalsSelector = (state: RootState) => state.meta.dismissedModals;

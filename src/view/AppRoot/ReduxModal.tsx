@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {type ComponentType, useEffect} from 'react';
 import {deactivateModal} from '#/actions/creators';
 import {activeModalSelector, firstModalSelector, isModalDismissibleSelector} from '#/selectors/modals';
 import {ModalWrapper} from '#/view/components/sheetParts/Modal';
@@ -26,11 +26,11 @@ export function ReduxModal() {
 
   // A form may be saved after its sheet was closed, and opened again.
   const close = () => dispatch(deactivateModal(name, opening));
-  const Content = modals[name];
+  const Content = modals[name] as ComponentType<{cancelAction: () => void}>;
   return (
     <In>
       <ModalWrapper closeModal={close} isDismissible={isDismissible} isStill={isStill} key={name}>
-        <Content cancelAction={close} />
+        <Content {...(opening?.data as object)} cancelAction={close} />
       </ModalWrapper>
     </In>
   );

@@ -31,8 +31,10 @@ const stories: StoryGroup[] = [
     stories: {
       'Document wanted': () => (
         <VerificationRequiredForm
-          account={{bankAccountId: 7, institutionName: 'Harbour Bank', lastFour: '0101'}}
+          bankAccountId={7}
           cancelAction={action('Closed')}
+          institutionName="Harbour Bank"
+          lastFour="0101"
         />
       ),
       'Invalid account': () => (

@@ -3,6 +3,7 @@ import {format} from 'date-fns/format';
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {activateModal} from '#/actions/creators';
+import type {SheetProps} from '#/actions/sheets';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {DATE_FORMAT_SHORT} from '#/constants/dateFormats';
 import {ModalName} from '#/constants/modalNames';
@@ -10,7 +11,6 @@ import {copy} from '#/copy/copy';
 import type {Transaction} from '#/reducers/root/transactions';
 import type {UserState} from '#/reducers/root/user';
 import {formatMemberFullName} from '#/selectors/formatMemberFullName';
-import {modalDataSelector} from '#/selectors/modals';
 import {userSelector} from '#/selectors/user';
 import {EXTERNAL_LINKS, SUPPORT_PHONE_NUMBER_STRING} from '#/services/externalLinks';
 import {Link} from '#/view/components/buttons/Link';
@@ -36,19 +36,9 @@ const TRACKING_LOCATION = 'transaction-dispute-modal';
 /** From this age on, a purchase is disputed by phone only. */
 const TOO_OLD_DAYS = 60;
 
-interface TransactionDisputeProps {
-  cancelAction: () => void;
-  /** Absent when the sheet was opened by its name; it is in the sheet's data then. */
-  transaction?: Transaction;
-}
-
 /** Starts a dispute about a purchase: by phone when the member does not know it, else with the form on the web. */
-export function TransactionDispute({cancelAction, ...props}: TransactionDisputeProps) {
-  const data = useAppSelector(modalDataSelector) as {transaction?: Transaction} | null;
+export function TransactionDispute({cancelAction, transaction}: SheetProps<'transactionDispute'>) {
   const today = useToday();
-  const transaction = props.transaction ?? data?.transaction;
-  if (!transaction) return null;
-
   const {isPending, transactionDate} = transaction;
   const isTooOld =
     transactionDate !== null && differenceInCalendarDays(today, transactionDate) >= TOO_OLD_DAYS;
@@ -96,7 +86,7 @@ const HelpLink = ({children}: {children: ReactNode}) => (
   </Link>
 );
 
-function DisputeRows({cancelAction, transaction}: Required<TransactionDisputeProps>) {
+function DisputeRows({cancelAction, transaction}: SheetProps<'transactionDispute'>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(userSelector);
   const openCall = () => {

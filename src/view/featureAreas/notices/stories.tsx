@@ -5,7 +5,6 @@ import {personaState} from '#/catalogue/personaState';
 import type {StoryGroup} from '#/catalogue/stories';
 import {CARD_PROGRAM} from '#/constants/card';
 import {CONNECTION_SYNC_STATUSES} from '#/constants/institutions';
-import {ModalName} from '#/constants/modalNames';
 import {AppFeedbackForm} from '#/view/components/modals/AppFeedback/AppFeedbackForm';
 import {AppReview} from '#/view/components/modals/AppReview';
 import {LaunchPlayStore} from '#/view/components/modals/AppReview/LaunchPlayStore';
@@ -40,16 +39,6 @@ const state = {
     ...initialState.institutions,
     connections: ['Harbour Bank', 'Bank of the Very Long Name and Sons', 'Mill Credit Union'].map(brokenBank),
   },
-  meta: {
-    ...member.meta!,
-    modals: [
-      {
-        data: {closeModal: close, onSubmit: action('Asked for the location')},
-        name: ModalName.doshLocationPermission,
-        preventDismiss: false,
-      },
-    ],
-  },
   user: {...initialState.user, referralLink: 'https://app.tovra.example/register'},
 };
 
@@ -63,7 +52,7 @@ const sheets = {
   'Identity check': () => <IdentityVerificationNotice cancelAction={close} />,
   Income: () => <IncomeUpdateModalContent dismissModal={close} />,
   'Income of a bank': () => <LinkBankAccountModal cancelAction={close} />,
-  Location: () => <DoshLocationPermission />,
+  Location: () => <DoshLocationPermission closeModal={close} onSubmit={action('Asked for the location')} />,
   'Payment due': () => <PaymentDueWarning cancelAction={close} />,
   'Refer a friend': () => <ReferFriend cancelAction={close} />,
   Review: () => <AppReview handleNoPress={close} handleYesPress={close} />,

@@ -1,6 +1,5 @@
 import {cancelScheduledPayment} from '#/actions/requests';
 import {copy} from '#/copy/copy';
-import {modalDataSelector} from '#/selectors/modals';
 import {Pressable} from '#/view/components/buttons/Pressable';
 import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
 import {CenteredView} from '#/view/components/layout/CenteredView';
@@ -14,7 +13,6 @@ import {
   ModalRow,
   ModalSheet,
 } from '#/view/components/sheetParts/ModalLayout';
-import {useAppSelector} from '#/view/hooks/store';
 import {useHasLeft} from '#/view/hooks/useHasLeft';
 import {useLongWait} from '#/view/hooks/useLongWait';
 import {useRequest} from '#/view/hooks/useRequest';
@@ -23,7 +21,6 @@ interface ConfirmCancelScheduledPaymentProps {
   cancelAction: () => void;
   /** Called once the payment is canceled. */
   onCancelScheduledPayment?: () => void;
-  /** By default the `id` that came with the opening of the modal. */
   scheduledPaymentID?: number | string;
 }
 
@@ -31,11 +28,9 @@ interface ConfirmCancelScheduledPaymentProps {
 export function ConfirmCancelScheduledPayment({
   cancelAction,
   onCancelScheduledPayment,
-  scheduledPaymentID,
+  scheduledPaymentID: id,
 }: ConfirmCancelScheduledPaymentProps) {
-  const modalData = useAppSelector(modalDataSelector) as {id?: number | string} | null;
   const {hasFailed, isDone, isWaiting, send} = useRequest();
-  const id = scheduledPaymentID ?? modalData?.id;
   const isBusy = isWaiting || isDone;
   const isLongWait = useLongWait(isWaiting);
   const hasLeft = useHasLeft();

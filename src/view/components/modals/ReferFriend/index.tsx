@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {Platform, Share, StyleSheet, View} from 'react-native';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
-import {modalDataSelector} from '#/selectors/modals';
 import {isOperationInFlightSelectorV2, operationErrorSelector} from '#/selectors/operations';
 import {referralLinkSelector} from '#/selectors/user';
 import {copyText} from '#/services/clipboard';
@@ -56,7 +55,6 @@ const isLoadingSelector = isOperationInFlightSelectorV2('getReferFriendLink');
 const errorSelector = operationErrorSelector('getReferFriendLink');
 
 function LinkButtons({link}: {link: string}) {
-  const {triggerLocation: source} = (useAppSelector(modalDataSelector) ?? {}) as {triggerLocation?: string};
   const [copying, setCopying] = useState<'idle' | 'copied' | 'failed'>('idle');
   const copyLink = async () => {
     try {
@@ -75,25 +73,25 @@ function LinkButtons({link}: {link: string}) {
         iconName={isCopied ? 'ic_check' : 'ic_copy'}
         onPress={copyLink}
         text={isCopied ? texts.linkCopied : texts.copyLink}
-        tracking={isCopied ? undefined : {location, source, trigger: 'refer-friend-copy-link'}}
+        tracking={isCopied ? undefined : {location, trigger: 'refer-friend-copy-link'}}
       />
       <ErrorLine errorToShow={copy.genericError} showError={copying === 'failed'} />
       {Platform.OS !== 'web' && (
         <Pressable
           color="lightestGray"
           iconName={Platform.OS === 'android' ? 'ic_share_android' : 'ic_share_ios'}
-          onPress={() => shareLink(link, source)}
+          onPress={() => shareLink(link)}
           text={texts.share}
-          tracking={{location, source, trigger: 'refer-friend-share-link'}}
+          tracking={{location, trigger: 'refer-friend-share-link'}}
         />
       )}
     </View>
   );
 }
 
-async function shareLink(link: string, source?: string) {
+async function shareLink(link: string) {
   const record = (trigger: string, details?: object) =>
-    analyticsEvents.REFERRAL_LINK_SHARED.record({...details, location, source, trigger});
+    analyticsEvents.REFERRAL_LINK_SHARED.record({...details, location, trigger});
   try {
     const {action, activityType} = await Share.share({message: texts.shareMessage(link)});
     if (action === Share.dismissedAction) record('refer-friend-share-dismiss');

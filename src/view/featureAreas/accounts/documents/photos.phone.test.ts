@@ -30,7 +30,7 @@ async function openSheet(choice: number) {
   });
   const showCameraWithOptions = (_: object, callback: (photo: never) => void) =>
     callback({uri: 'file:///check.jpg'} as never);
-  const sheet = createElement(VerificationRequiredForm, {account, cancelAction: jest.fn()});
+  const sheet = createElement(VerificationRequiredForm, {...account, cancelAction: jest.fn()});
   const withCamera = createElement(CameraProvider, {value: {showCameraWithOptions}}, sheet);
   await render(createElement(Provider, {store} as ProviderProps, withCamera));
   press(screen.getByText('Tap to upload document'));

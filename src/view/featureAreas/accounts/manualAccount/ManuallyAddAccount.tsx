@@ -1,16 +1,15 @@
 import {useState} from 'react';
 import {activateModal} from '#/actions/creators';
+import type {AccountToVerify, SheetProps} from '#/actions/sheets';
 import {BankAccountVerificationStatus} from '#/constants/bankAccountVerification';
 import {FormName, type FormRejection} from '#/constants/formNames';
 import {ModalName} from '#/constants/modalNames';
 import {institutionAccountsSelector} from '#/selectors/institutions';
-import {modalDataSelector} from '#/selectors/modals';
 import {userFullNameSelector} from '#/selectors/user';
 import {Form} from '#/view/components/fields/Form';
 import {onDemand} from '#/view/components/loading/onDemand';
 import {ModalSheet} from '#/view/components/sheetParts/ModalLayout';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
-import type {AccountToVerify} from '../documents/VerificationRequiredForm';
 import {ManuallyAddAccountContent} from './ManuallyAddAccountContent';
 import {type AccountValues, validateAccount} from './validateAccount';
 
@@ -27,9 +26,8 @@ interface Finding extends Partial<AccountToVerify> {
 }
 
 /** The sheet on which the member types in a bank account. It asks for more when the back-end does. */
-export function ManuallyAddAccount({cancelAction}: {cancelAction: () => void}) {
+export function ManuallyAddAccount({cancelAction, isOnboarding}: SheetProps<'manuallyAddAccount'>) {
   const dispatch = useAppDispatch();
-  const modalData = useAppSelector(modalDataSelector) as {isOnboarding?: boolean} | null;
   const accounts = useAppSelector(institutionAccountsSelector);
   const ownerName = useAppSelector(userFullNameSelector) ?? '';
   const [finding, setFinding] = useState<Finding | null>(null);
@@ -41,14 +39,14 @@ export function ManuallyAddAccount({cancelAction}: {cancelAction: () => void}) {
     setHelpLink(Boolean(rejection.data));
   };
   const finish = () => {
-    if (modalData?.isOnboarding) {
+    if (isOnboarding) {
       dispatch(activateModal({data: {isOnboarding: true}, modalName: ModalName.autopayEdit}));
     }
     cancelAction();
   };
 
   if (finding?.errorCode === MustUploadDocumentsToVerify) {
-    return <VerificationRequiredForm account={finding as AccountToVerify} cancelAction={cancelAction} />;
+    return <VerificationRequiredForm {...(finding as AccountToVerify)} cancelAction={cancelAction} />;
   }
   const rules = {
     needsBank: finding?.errorCode === NoData,

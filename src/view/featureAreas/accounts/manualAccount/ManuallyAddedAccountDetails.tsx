@@ -1,11 +1,10 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {updateManualPaymentSource} from '#/actions/requests';
+import type {SheetProps} from '#/actions/sheets';
 import {copy} from '#/copy/copy';
 import {CHANGE_SAVED} from '#/copy/messages';
-import type {PaymentSourceAccount} from '#/reducers/root/paymentSources';
 import {institutionAccountsSelector} from '#/selectors/institutions';
-import {modalDataSelector} from '#/selectors/modals';
 import {paymentSourcesSelector} from '#/selectors/paymentSources';
 import {ErrorLine} from '#/view/components/fields/Form/ErrorLine';
 import {enterKeyProps} from '#/view/components/fields/Form/enterKey';
@@ -24,16 +23,15 @@ import {useRequest} from '#/view/hooks/useRequest';
 import {areNamesEqual} from '../areNamesEqual';
 import {TextInputWithPencil} from '../TextInputWithPencil';
 
-type Account = Pick<
-  PaymentSourceAccount,
-  'depositoryType' | 'id' | 'institutionName' | 'lastFour' | 'nickname'
->;
-
 /** The sheet about an account that the member typed in, on which it can be named. */
-export function ManuallyAddedAccountDetails({cancelAction}: {cancelAction: () => void}) {
-  const [{depositoryType, id, institutionName, lastFour, nickname}] = useState(
-    useAppSelector(modalDataSelector) as Account,
-  );
+export function ManuallyAddedAccountDetails({
+  cancelAction,
+  depositoryType,
+  id,
+  institutionName,
+  lastFour,
+  nickname,
+}: SheetProps<'manuallyAddedAccountDetails'>) {
   const linkedAccounts = useAppSelector(institutionAccountsSelector);
   const paymentSources = useAppSelector(paymentSourcesSelector);
   const [newNickname, setNewNickname] = useState(nickname ?? '');

@@ -1,13 +1,11 @@
+import type {SheetProps} from '#/actions/sheets';
 import {copy} from '#/copy/copy';
-import {modalDataSelector} from '#/selectors/modals';
-import {useAppSelector} from '#/view/hooks/store';
 import {Notice} from './Notice';
 
 const {bodyHide, bodyRemove, header} = copy.accountManagement.disconnectConnectedPayment;
 
 /** An account that a payment to come needs stays until that is canceled. */
-export function CancelScheduledPayment({cancelAction}: {cancelAction: () => void}) {
-  const {isHide} = useAppSelector(modalDataSelector) as {isHide: boolean};
+export function CancelScheduledPayment({cancelAction, isHide}: SheetProps<'cancelScheduledPayment'>) {
   return (
     <Notice
       body={isHide ? bodyHide : bodyRemove}

@@ -1,15 +1,17 @@
 import {deleteBankAccount} from '#/actions/requests';
+import type {SheetProps} from '#/actions/sheets';
 import {copy} from '#/copy/copy';
-import {modalDataSelector} from '#/selectors/modals';
-import {useAppSelector} from '#/view/hooks/store';
 import {useRequest} from '#/view/hooks/useRequest';
 import {Notice} from './Notice';
 
 const {body, cta, header} = copy.accountManagement.deleteBankAccountConfirmation;
 
 /** Asks before an account goes that the member typed in. */
-export function DeleteBankAccountConfirmation({cancelAction}: {cancelAction: () => void}) {
-  const {id, institutionName} = useAppSelector(modalDataSelector) as {id: number; institutionName: string};
+export function DeleteBankAccountConfirmation({
+  cancelAction,
+  id,
+  institutionName,
+}: SheetProps<'deleteBankAccountConfirmation'>) {
   const {hasFailed, isDone, isWaiting, send} = useRequest();
   return (
     <Notice

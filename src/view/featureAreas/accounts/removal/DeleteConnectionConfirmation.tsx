@@ -1,7 +1,7 @@
 import {deleteConnection} from '#/actions/requests';
+import type {SheetProps} from '#/actions/sheets';
 import {copy} from '#/copy/copy';
 import {institutionAccountsWithConnectionSelector} from '#/selectors/linkedAccounts';
-import {modalDataSelector} from '#/selectors/modals';
 import {useAppSelector} from '#/view/hooks/store';
 import {useRequest} from '#/view/hooks/useRequest';
 import {AccountsList} from './AccountsList';
@@ -10,8 +10,11 @@ import {Notice} from './Notice';
 const {body, cta, header} = copy.accountManagement.deleteConnectionConfirmation;
 
 /** Asks before a linked bank goes with all its accounts, hidden ones included. */
-export function DeleteConnectionConfirmation({cancelAction}: {cancelAction: () => void}) {
-  const {id, institutionName} = useAppSelector(modalDataSelector) as {id: number; institutionName: string};
+export function DeleteConnectionConfirmation({
+  cancelAction,
+  id,
+  institutionName,
+}: SheetProps<'deleteConnectionConfirmation'>) {
   const accounts = useAppSelector(institutionAccountsWithConnectionSelector);
   const {hasFailed, isDone, isWaiting, send} = useRequest();
   return (

@@ -1,15 +1,13 @@
 import {disableAutopay} from '#/actions/requests';
+import type {SheetProps} from '#/actions/sheets';
 import {copy} from '#/copy/copy';
-import {modalDataSelector} from '#/selectors/modals';
-import {useAppSelector} from '#/view/hooks/store';
 import {useRequest} from '#/view/hooks/useRequest';
 import {Notice} from './Notice';
 
 const {bodyHide, bodyRemove, header} = copy.accountManagement.disconnectAutopay;
 
 /** An account that AutoPay needs stays until AutoPay is off. */
-export function DisconnectAutopay({cancelAction}: {cancelAction: () => void}) {
-  const {isHide} = useAppSelector(modalDataSelector) as {isHide: boolean};
+export function DisconnectAutopay({cancelAction, isHide}: SheetProps<'disconnectAutopay'>) {
   const {hasFailed, isDone, isWaiting, send} = useRequest();
   return (
     <Notice

@@ -116,7 +116,7 @@ export function InsightsWidget({data, loading, title, total, trackingLocation, t
         modalName={ModalName.transactionDispute}
         visible={dispute.visible}
       >
-        <TransactionDispute cancelAction={dispute.hideModal} transaction={transaction} />
+        {transaction && <TransactionDispute cancelAction={dispute.hideModal} transaction={transaction} />}
       </Modal>
     </Card>
   );

@@ -1,15 +1,12 @@
 import {useEffect, useState} from 'react';
-import type {AutopayFormMetaData} from '#/actions/sheets';
-import {modalDataSelector} from '#/selectors/modals';
+import type {AutopayFormMetaData, SheetProps} from '#/actions/sheets';
 import {getAggregatorState} from '#/services/linkWidget/storage';
-import {useAppSelector} from '#/view/hooks/store';
 import {AutopayForm} from './AutopayForm';
 
 /** The AutoPay settings. They go on where the member left them to add a bank account. */
-export function AutopayEditModal({cancelAction}: {cancelAction: () => void}) {
-  const data = useAppSelector(modalDataSelector) as AutopayFormMetaData | null;
+export function AutopayEditModal({cancelAction, ...data}: SheetProps<'autopayEdit'>) {
   const returned = useReturnedForm();
-  const hasReturned = !data?.previousFormValues && returned !== null;
+  const hasReturned = !data.previousFormValues && returned !== null;
   return (
     <AutopayForm
       cancelAction={cancelAction}

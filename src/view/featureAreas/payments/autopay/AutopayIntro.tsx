@@ -1,23 +1,21 @@
 import {StyleSheet, View} from 'react-native';
 import {activateModal} from '#/actions/creators';
 import {createProductInteraction} from '#/actions/requests';
-import type {AutopayFormMetaData} from '#/actions/sheets';
+import type {SheetProps} from '#/actions/sheets';
 import {ModalName} from '#/constants/modalNames';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
 import {copy} from '#/copy/copy';
-import {modalDataSelector} from '#/selectors/modals';
 import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {ModalBody, ModalButtonSection, ModalSheet} from '#/view/components/sheetParts/ModalLayout';
 import {Headline} from '#/view/components/text/Headline';
-import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useAppDispatch} from '#/view/hooks/store';
 import {AutopayPicture} from './AutopayPicture';
 
 const texts = copy.autopay.intro;
 
 /** Tells members what AutoPay does for them before they set it up for the first time. */
-export function AutopayIntro({cancelAction}: {cancelAction: () => void}) {
+export function AutopayIntro({cancelAction, entryPoint = null}: SheetProps<'autopayIntro'>) {
   const dispatch = useAppDispatch();
-  const {entryPoint = null} = (useAppSelector(modalDataSelector) as AutopayFormMetaData | null) ?? {};
   const setUp = () => {
     dispatch(
       createProductInteraction({

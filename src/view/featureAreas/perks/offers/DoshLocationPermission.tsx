@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import type {SheetData} from '#/actions/sheets';
 import {copy} from '#/copy/copy';
-import {modalDataSelector} from '#/selectors/modals';
 import {CustomImage} from '#/view/components/pictures/CustomImage';
 import {
   ModalBody,
@@ -12,21 +12,12 @@ import {
 } from '#/view/components/sheetParts/ModalLayout';
 import {Headline} from '#/view/components/text/Headline';
 import {Text} from '#/view/components/text/Text';
-import {useAppSelector} from '#/view/hooks/store';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 
 const {cta, subtitle, title} = copy.perks.cardLinkedOffers.localOffers.permissions;
 
-/** What the opener of the modal hands to it. */
-interface DoshLocationPermissionData {
-  closeModal: () => void;
-  /** Closes the modal and has the phone ask for the permission. */
-  onSubmit: () => void;
-}
-
 /** Tells why the phone is going to ask for the member's location. */
-export function DoshLocationPermission() {
-  const {closeModal, onSubmit} = useAppSelector(modalDataSelector) as DoshLocationPermissionData;
+export function DoshLocationPermission({closeModal, onSubmit}: SheetData['doshLocationPermission']) {
   const [room, setRoom] = useState(0);
   const width = Math.min(PICTURE.width, room);
   return (

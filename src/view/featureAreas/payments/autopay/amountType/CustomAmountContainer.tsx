@@ -1,8 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
-import type {AutopayFormMetaData, AutopayFormValues} from '#/actions/sheets';
+import type {AutopayFormValues} from '#/actions/sheets';
 import {AmountType} from '#/constants/payments';
 import {autopayCustomAmountSelector, isCustom} from '#/selectors/autopaySettings';
-import {modalDataSelector} from '#/selectors/modals';
 import {useFormContext} from '#/view/components/fields/Form/FormContext';
 import {useAppSelector} from '#/view/hooks/store';
 import {FormFields} from '../formRules';
@@ -43,14 +42,11 @@ export function CustomAmountContainer({askToPayLess, tracking}: CustomAmountCont
   );
 }
 
-const previousCustomAmountSelector = (state: Parameters<typeof modalDataSelector>[0]) =>
-  (modalDataSelector(state) as AutopayFormMetaData | null)?.previousFormValues?.customAmount;
-
 /** Keeps an amount in the form as long as it is asked for. An emptied input holds the empty text, and stays empty. */
 function useSetCustomAmountEffect(isCustomAmount: boolean) {
-  const {setFieldValue, values} = useFormContext();
+  const {initialValues, setFieldValue, values} = useFormContext();
   const {customAmount} = values as Partial<AutopayFormValues>;
-  const previousAmount = useAppSelector(previousCustomAmountSelector);
+  const {customAmount: previousAmount} = initialValues as Partial<AutopayFormValues>;
   const savedAmount = useAppSelector(autopayCustomAmountSelector);
   const amount = isCustomAmount
     ? (customAmount ?? previousAmount ?? savedAmount ?? DEFAULT_CUSTOM_AMOUNT_VALUE)
