@@ -5,23 +5,29 @@ import type {IconName} from '#/view/components/icons/iconMap';
 import {onDemand} from '#/view/components/loading/onDemand';
 import {isWideWindow} from './isWideWindow';
 
-/** One signed-in page. */
-export interface AuthedRoute {
+interface Page {
   key: string;
   location: string;
   /** Heads the page and names its tab. */
   title: string;
-  /** Only tabs have one. */
-  icon?: IconName;
   /** The page's content: `onDemand(async () => (await import('#/view/featureAreas/…')).Perks)`. */
   component: ComponentType & {preload?: () => Promise<unknown>};
-  renderInNavBar: boolean;
   /** Opens at its top every time. */
   forgetScrollPosition?: boolean;
 }
 
+export interface Tab extends Page {
+  icon: IconName;
+  renderInNavBar: boolean;
+}
+
+interface PageWithoutTab extends Page {
+  /** Where its back arrow leads. Without one it has the way to the settings there, as tabs do. */
+  parent: string | null;
+}
+
 /** Every page of the signed-in frame, tabs first and in their order. */
-export const authedRoutes: readonly [AuthedRoute, ...AuthedRoute[]] = [
+export const authedRoutes: readonly [Tab, ...(Tab | PageWithoutTab)[]] = [
   {
     key: 'overview',
     location: routerPaths.overview,
@@ -84,68 +90,74 @@ export const authedRoutes: readonly [AuthedRoute, ...AuthedRoute[]] = [
   {
     key: 'verifyIdentity',
     location: routerPaths.verifyIdentity,
+    parent: null,
     title: copy.pages.verifyIdentity,
     component: onDemand(
       async () => (await import('#/view/featureAreas/auth/IdentityVerification')).IdentityVerification,
     ),
-    renderInNavBar: false,
   },
   {
     key: 'personal',
     location: routerPaths.personalSettings,
+    parent: routerPaths.settings,
     title: copy.settingsSections.personal,
     component: onDemand(
       async () => (await import('#/view/featureAreas/settings/personal/Personal')).Personal,
     ),
-    renderInNavBar: false,
   },
   {
     key: 'addBankAccount',
     location: routerPaths.addBankAccount,
+    parent: null,
     title: copy.addBankAccount.addABankAccount,
     component: onDemand(
       async () => (await import('#/view/featureAreas/accounts/AddBankAccountPage')).AddBankAccountPage,
     ),
-    renderInNavBar: false,
   },
   {
     key: 'notification-center',
     location: routerPaths.notificationCenterSettings,
+    parent: routerPaths.settings,
     title: copy.settingsSections.notificationCenter,
     component: onDemand(
       async () =>
         (await import('#/view/featureAreas/settings/notifications/NotificationCenter')).NotificationCenter,
     ),
-    renderInNavBar: false,
   },
   {
     key: 'help',
     location: routerPaths.help,
+    parent: routerPaths.settings,
     title: copy.helpScreen.pageTitle,
     component: onDemand(async () => (await import('#/view/featureAreas/settings/Help')).Help),
-    renderInNavBar: false,
   },
   {
     key: 'limit-increase',
     location: routerPaths.limitIncrease,
+    parent: routerPaths.accounts,
     title: copy.pages.limitIncrease,
     component: onDemand(
       async () => (await import('#/view/featureAreas/limitIncrease/CreditLimitIncrease')).CreditLimitIncrease,
     ),
-    renderInNavBar: false,
   },
   {
     key: 'scheduledPayments',
     location: routerPaths.scheduledPayments,
+    parent: routerPaths.payments,
     title: copy.pages.scheduledPayments,
     component: onDemand(
       async () => (await import('#/view/featureAreas/overview/ScheduledPayments')).ScheduledPayments,
     ),
-    renderInNavBar: false,
   },
 ];
 
 export const findAuthedRoute = (path: string) => authedRoutes.find(({location}) => location === path);
+
+/** The page above the one that a path shows, if any. */
+export function parentOf(path: string) {
+  const route = findAuthedRoute(path);
+  return route && 'parent' in route ? route.parent : null;
+}
 
 /** The page that a path shows: the home page when none has it. */
 export const pageOf = (path: string) => (findAuthedRoute(path) ?? authedRoutes[0]).component;

@@ -4,13 +4,13 @@ import {copy} from '#/copy/copy';
 import {PressableIcon} from '#/view/components/buttons/PressableIcon';
 import {AlignedView} from '#/view/components/layout/AlignedView';
 import {useLinkTo} from '#/view/hooks/useLinkTo';
+import {parentOf} from '../authedRoutes';
 import {AlertIcon} from './AlertIcon';
-import {parentPaths} from './parentPaths';
 
 /** The back arrow of a page that stands below another one; on other pages the way to the settings. */
 export function BackButton({location}: {location: string}) {
   const linkTo = useLinkTo();
-  const parentPath = parentPaths[location];
+  const parentPath = parentOf(location);
   const target = parentPath ?? routerPaths.settings;
   if (location === routerPaths.settings) return null;
   return (

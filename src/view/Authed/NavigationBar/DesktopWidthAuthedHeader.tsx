@@ -7,11 +7,11 @@ import {CustomImage} from '#/view/components/pictures/CustomImage';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {pixelsOf} from '#/view/styles/pixels';
 import theme, {mainContentMaxWidth} from '#/view/styles/theme';
+import {parentOf} from '../authedRoutes';
 import {useFramePath} from '../useFramePath';
 import {BackButton} from './BackButton';
 import {LinkContent} from './LinkContent';
 import {PageTitle} from './PageTitle';
-import {parentPaths} from './parentPaths';
 
 export const HEADER_HEIGHT = 80;
 
@@ -34,7 +34,7 @@ export function DesktopWidthAuthedHeader() {
       <View style={styles.page}>
         <View style={styles.column}>
           <View style={styles.title}>
-            {parentPaths[location] && (
+            {parentOf(location) && (
               <>
                 <BackButton location={location} />
                 <Spacing right={1} />

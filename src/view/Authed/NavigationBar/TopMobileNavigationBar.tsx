@@ -1,11 +1,11 @@
 import {Platform, StyleSheet, View} from 'react-native';
 import {Spacing} from '#/view/components/layout/Spacing';
 import theme from '#/view/styles/theme';
+import {parentOf} from '../authedRoutes';
 import {PAGE_WIDTH} from '../pageWidth';
 import {useFramePath} from '../useFramePath';
 import {BackButton} from './BackButton';
 import {PageTitle} from './PageTitle';
-import {parentPaths} from './parentPaths';
 
 export const TOP_BAR_HEIGHT = 60;
 
@@ -14,7 +14,7 @@ export const TopMobileNavigationBar = () => <TopMobileNavigationBar.Presentation
 
 TopMobileNavigationBar.Presentation = ({location}: {location: string}) => (
   <View style={styles.band}>
-    {parentPaths[location] ? (
+    {parentOf(location) ? (
       <View style={styles.row}>
         <BackButton location={location} />
         <Spacing right={1} />

@@ -1,10 +1,10 @@
 import {shouldShowAccountsAlertSelector} from '#/selectors/institutions';
 import {useAppSelector} from '#/view/hooks/store';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
-import {type AuthedRoute, authedRoutes} from '../authedRoutes';
+import {authedRoutes, type Tab} from '../authedRoutes';
 import {useHasZentTab} from './useHasZentTab';
 
-export interface NavigationRoute extends AuthedRoute {
+export interface NavigationRoute extends Tab {
   /** Shows the alert dot. */
   isAlert?: boolean;
 }
@@ -22,5 +22,6 @@ export const getBottomNavigationBarRoutes = (
   showAccountsAlert: boolean,
 ): NavigationRoute[] =>
   authedRoutes
+    .filter(route => 'icon' in route)
     .filter(({key, renderInNavBar}) => renderInNavBar && (showZent || key !== 'zent'))
     .map(route => (route.key === 'accounts' ? {...route, isAlert: showAccountsAlert} : route));
