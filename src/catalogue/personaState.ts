@@ -1,8 +1,8 @@
 import type {CARD_PROGRAM} from '#/constants/card';
 import {getPersonas} from '#/mocks/personas';
+import {initialState} from '#/reducers/root';
 import {type AutopaySettingsAnswer, reduceGetAutopaySettingsSucceeded} from '#/reducers/root/autopaySettings';
 import {type CardAnswer, reduceGetCardSucceeded} from '#/reducers/root/card';
-import {metaInitialState} from '#/reducers/root/meta';
 import {allSuccessBoundaryOperationsState} from '#/reducers/root/meta/allSuccessBoundaryOperationsState';
 import type {RootState} from '#/reducers/root/types';
 
@@ -18,8 +18,8 @@ export function personaState(program: CARD_PROGRAM, id: string): Partial<RootSta
     autopaySettings: reduceGetAutopaySettingsSucceeded(persona.autopaySettings as AutopaySettingsAnswer),
     card: reduceGetCardSucceeded(persona.card as CardAnswer),
     meta: {
-      ...metaInitialState,
-      auth: {...metaInitialState.auth, impersonatorName: 'whatever'},
+      ...initialState.meta,
+      auth: {...initialState.meta.auth, impersonatorName: 'whatever'},
       boundaryOperations: allSuccessBoundaryOperationsState,
     },
   };

@@ -31,7 +31,7 @@ import type {RootState} from './types';
 import {userReducer} from './user';
 import {zentReducer} from './zent';
 
-const slicesReducer = combineReducers({
+export const slicesReducer = combineReducers({
   autopaySettings: autopaySettingsReducer,
   card: cardReducer,
   cardLinkedOffers: cardLinkedOffersReducer,

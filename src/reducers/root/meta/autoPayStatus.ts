@@ -6,7 +6,7 @@ export interface MetaAutoPayStatusState {
   isMessageExpanded: boolean;
 }
 
-export const initialMetaAutoPayStatusState: MetaAutoPayStatusState = {isMessageExpanded: true};
+const initialMetaAutoPayStatusState: MetaAutoPayStatusState = {isMessageExpanded: true};
 
 export function autoPayStatusReducer(
   state: MetaAutoPayStatusState = initialMetaAutoPayStatusState,

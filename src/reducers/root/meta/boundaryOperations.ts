@@ -36,7 +36,7 @@ const operationNames = Object.keys(boundaryOperations) as OperationName[];
 export const everyOperationAt = (record: BoundaryOperationState) =>
   Object.fromEntries(operationNames.map(name => [name, record])) as BoundaryOperationsState;
 
-export const initialBoundaryOperationsState = everyOperationAt(initialEachBoundaryOperationState);
+const initialBoundaryOperationsState = everyOperationAt(initialEachBoundaryOperationState);
 
 /** What is loaded at the start of every session, in this order. */
 export const operationsMadeOnInitialLoad = operationNames.filter(

@@ -4,7 +4,7 @@ import type {ReducerAction} from '#/actions/types';
 /** Names of the modals that were dismissed in this run, in that order. They are not offered again. */
 export type DismissedModalsState = readonly string[];
 
-export const initialDismissedModalsState: DismissedModalsState = [];
+const initialDismissedModalsState: DismissedModalsState = [];
 
 export function dismissedModalsReducer(
   state: DismissedModalsState = initialDismissedModalsState,

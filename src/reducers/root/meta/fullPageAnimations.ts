@@ -10,7 +10,7 @@ export interface FullPageAnimationsState {
   animationType: AnimationType | null;
 }
 
-export const initialFullPageAnimationState: FullPageAnimationsState = {animationType: null};
+const initialFullPageAnimationState: FullPageAnimationsState = {animationType: null};
 
 const confetti: FullPageAnimationsState = {animationType: ANIMATION_TYPES.CONFETTI};
 

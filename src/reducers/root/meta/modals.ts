@@ -13,7 +13,7 @@ export interface ModalStackEntry {
 /** Newest first: the first entry shows, the others wait beneath it. A name occurs once at most. */
 export type ModalsState = readonly ModalStackEntry[];
 
-export const initialModalsState: ModalsState = [];
+const initialModalsState: ModalsState = [];
 
 export function modalsReducer(state: ModalsState = initialModalsState, action: ReducerAction): ModalsState {
   const {type, payload} = action;
