@@ -81,6 +81,18 @@ test('a payment just made is listed once, also when the payments service lists i
   expect(idsOf(rootReducer(made, cancel('unknown')))).toEqual([12, 'a-uuid']);
 });
 
+test('each service says which of its payments are still to come, whatever it calls them', () => {
+  const list = (paymentId: string) => ({scheduledPayments: [{amount: 1, paymentId}]});
+  const state = stateAfter({
+    GET_SCHEDULED_PAYMENTS_SUCCEEDED: list('12345'),
+    GET_PAYMENTS_SUCCEEDED: {payments: [payment]},
+    SCHEDULE_PAYMENT_SUCCEEDED: {amount: 2, paymentId: 'made-there'},
+  });
+  expect(idsOf(state)).toEqual(['12345', 'made-there', 'a-uuid']);
+  const later = stateAfter({GET_SCHEDULED_PAYMENTS_SUCCEEDED: list('87')}, state);
+  expect(idsOf(later)).toEqual(['87', 'made-there', 'a-uuid']);
+});
+
 test('a payment that was accepted without a word counts as made', () => {
   const state = stateAfter({GET_CASHBACK_SUCCEEDED: {}, SCHEDULE_PAYMENT_SUCCEEDED: undefined});
   expect(idsOf(state)).toEqual([]);
