@@ -6,6 +6,7 @@ import type {AppAction} from '#/actions/types';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import {routerPaths} from '#/constants/routerPaths';
+import type {RootState} from '#/reducers/root/types';
 import {getOperationStatuses, isOperationInFlightSelectorV2} from '#/selectors/operations';
 import {routerLocationSelector} from '#/selectors/router';
 import {isUserOnboardedSelector, onboardingStepSelector} from '#/selectors/user';
@@ -19,6 +20,9 @@ const {GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED} = actionTypes;
 /** What ends the wait for a step. */
 const answers = [GET_ONBOARDING_STEP_FAILED, GET_ONBOARDING_STEP_SUCCEEDED];
 
+/** Tells whether there is anything to set up. */
+const needed = ['getUser', 'getFeatureFlags'] as const;
+
 const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 1000;
 
@@ -27,7 +31,7 @@ const RETRY_DELAY_MS = 1000;
  * leaves. Answers whether there is anything to set up.
  */
 export function* onboardingSaga() {
-  const isMemberKnown = yield* awaitOperations(['getUser', 'getFeatureFlags']);
+  const isMemberKnown = yield* awaitOperations(needed);
   if (!isMemberKnown || (yield* select(isUserOnboardedSelector))) return false;
   const currentStep = yield* call(readOnboardingStep);
   yield* put(getOnboardingStepAction({currentStep}));
@@ -35,18 +39,18 @@ export function* onboardingSaga() {
   return true;
 }
 
-/**
- * The browser's back key leads to the wizard, too. It has no step yet when the member's record could not be read at the
- * start.
- */
+/** A reload and the browser's back key lead to the wizard, too. It may have no step yet. */
 export function* startOnboardingOnEntry() {
-  const {getOnboardingStep, getUser} = yield* select(getOperationStatuses);
-  const isMemberAsked = getUser === FETCH_STATUS.SUCCESS || getUser === FETCH_STATUS.FAIL;
-  const isStepAsked = getOnboardingStep !== FETCH_STATUS.NOT_YET_FETCHED;
-  const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
-  if (!isInWizard || !isMemberAsked || isStepAsked) return;
+  if (!(yield* select(isStepMissingSelector))) return;
+  yield* awaitOperations(needed);
+  // The member may have left meanwhile.
+  if (!(yield* select(isStepMissingSelector))) return;
   if (!(yield* call(onboardingSaga))) yield* put(setRoute(routerPaths.overview));
 }
+
+const isStepMissingSelector = (state: RootState) =>
+  routerLocationSelector(state) === routerPaths.onboarding &&
+  getOperationStatuses(state).getOnboardingStep === FETCH_STATUS.NOT_YET_FETCHED;
 
 /**
  * Goes on from a step whose work is done in a sheet, and may be done elsewhere too. A failure is made up for here: the

@@ -24,7 +24,6 @@ import {resetTrackingIdentity} from '#/services/telemetry';
 import {spawnForcedLogoutWatch} from './forcedLogoutSaga';
 import {getInitialData} from './getInitialData';
 import {forgetToken} from './logoutSaga';
-import {onboardingSaga} from './onboardingSaga';
 import {untilSignOut} from './session';
 
 /** What the application was started with. */
@@ -105,7 +104,7 @@ function* returnFromBank(oauthStateId: string) {
   yield* put(setPlaidOAuthState({oauthStateId}));
   const record = yield* call(getAggregatorState);
   yield* put(setRoute(record?.route ?? routerPaths.accounts));
-  yield* untilSignOut(loadSession);
+  yield* untilSignOut(getInitialData);
 }
 
 function* openPageAskedFor(searchParams: Record<string, string>) {
@@ -115,12 +114,5 @@ function* openPageAskedFor(searchParams: Record<string, string>) {
   } else {
     yield* put(setRoute(routerPaths.overview));
   }
-  yield* untilSignOut(loadSession);
-}
-
-function* loadSession() {
-  yield* call(getInitialData);
-  const isInWizard = (yield* select(routerLocationSelector)) === routerPaths.onboarding;
-  // Only the back-end still knows which step a reloaded page was at.
-  if (isInWizard && !(yield* onboardingSaga())) yield* put(setRoute(routerPaths.overview));
+  yield* untilSignOut(getInitialData);
 }
