@@ -177,15 +177,16 @@ test('the page that checks the identity is lent the session that the code has op
 });
 
 test('the demand for a code counts, also when it is the last answer', async () => {
-  server.control.addRule({
-    body: {reason: 'mfa'},
-    delayMs: 300,
-    path: 'api/card-linked-offers',
-    status: 403,
-    times: 1,
+  const rule = {body: {reason: 'mfa'}, path: 'api/card-linked-offers', status: 403, times: 1};
+  server.control.addRule(rule);
+  const isInside = () => app.route() === '/app';
+  const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    if (String(address).includes(rule.path)) await until(isInside);
+    return nodeFetch(address, options);
   });
   const signIn = app.signIn('persona-201@ex.test');
-  await until(() => app.state().router.location === '/app');
+  await until(isInside);
   await signIn;
-  expect(app.route()).toBe('/mfa');
+  await until(() => app.route() === '/mfa');
+  fetching.mockRestore();
 });

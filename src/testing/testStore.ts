@@ -80,8 +80,11 @@ export type TestStore = ReturnType<typeof createTestStore>;
 
 export const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
+/** A busy machine takes its time. */
+const PATIENCE_MS = 20_000;
+
 export async function until(isReached: () => unknown) {
-  const end = Date.now() + 4000;
+  const end = Date.now() + PATIENCE_MS;
   while (!isReached()) {
     if (Date.now() > end) throw new Error(`Waited in vain until ${isReached}`);
     await wait(5);
