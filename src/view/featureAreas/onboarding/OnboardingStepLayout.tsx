@@ -25,9 +25,8 @@ interface OnboardingStepLayoutProps {
 
 /** The frame of every step: what it is about, how far the member has come, and the two ways on. */
 export function OnboardingStepLayout({children, loading, stepToRender}: OnboardingStepLayoutProps) {
-  const {centerContent, cta, hasFailed, isBankBusy, onPress, onSkipPress, tracking} = useSetupOnboardingStep({
-    step: stepToRender,
-  });
+  const {centerContent, cta, hasFailed, isBankBusy, onPress, onSkipPress, sends, tracking} =
+    useSetupOnboardingStep({step: stepToRender});
   const {location} = tracking;
   useEffect(() => analyticsEvents.ONBOARDING_STEP_VIEWED.record({location}), [location]);
 
@@ -42,7 +41,7 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
             fontSize="large"
             isBusy={isBusy}
             onPress={onPress}
-            sends
+            sends={Boolean(sends)}
             testID="onboarding-action"
             text={isBusy ? copy.loading : cta}
             tracking={tracking}

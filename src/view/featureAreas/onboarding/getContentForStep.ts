@@ -16,6 +16,8 @@ interface OnboardingStepContent {
   /** The button at the foot. */
   cta: string;
   onPress?: () => void;
+  /** The button changes more than the step. */
+  sends?: boolean;
   trackingLocation: string;
   trackingTrigger?: string;
 }
@@ -68,6 +70,7 @@ export function getContentForStep(step: OnboardingSteps, context: StepContext): 
           dispatch({type: actionTypes.USER_OPTED_IN_TO_PUSH});
           leaveStep();
         },
+        sends: true,
         trackingLocation: 'onboarding-push-notifications',
       };
     case OnboardingSteps.ACTIVATE_CARD:
@@ -123,7 +126,12 @@ function getContentForCreditLineIncrease({
       return {cta: ctaReveal, onPress: leaveStep, trackingLocation: 'line_upgrade_pending_view'};
     default:
       return hasLinkedAccount
-        ? {cta: ctaLinked, onPress: startEvaluation, trackingLocation: 'line_upgrade_linked_accounts_view'}
+        ? {
+            cta: ctaLinked,
+            onPress: startEvaluation,
+            sends: true,
+            trackingLocation: 'line_upgrade_linked_accounts_view',
+          }
         : {
             cta: ctaLanding,
             onPress: linkBank,

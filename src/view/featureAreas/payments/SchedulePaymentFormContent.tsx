@@ -146,9 +146,9 @@ export function SchedulePaymentFormContent({
           disabled={!canGoOn}
           fontSize="large"
           isBusy={isUnderWay}
+          // Each step has its own, or a second tap would pass over the choice of day and account.
+          key={String(isOnAmountStep)}
           onPress={goOn}
-          // A second tap would pass over the choice of day and account.
-          sends={!isOnAmountStep}
           testID="schedulePaymentButton"
           text={copy.next}
           tracking={{location: 'schedule_payment_button', trigger: 'Next'}}

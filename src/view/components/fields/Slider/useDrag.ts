@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import type {GestureResponderEvent, LayoutChangeEvent, ViewProps} from 'react-native';
+import {ifMeant} from '#/view/components/press/unmeantPresses';
 import {THUMB_SIZE, TOUCH_HEIGHT} from './constants';
 
 interface DragHandlers {
@@ -50,9 +51,9 @@ export function useDrag({isEnabled, onEnd, onMove, onPressTrack, onStart, share}
     }
     onMove(shareAt(pageX));
   };
-  const release = () => {
+  const release = (event: GestureResponderEvent) => {
     const {isOnThumb, isPress, isSliding, pageX} = drag.current;
-    if (isPress && !isOnThumb) onPressTrack(shareAt(pageX));
+    if (isPress && !isOnThumb) ifMeant(() => onPressTrack(shareAt(pageX)))(event);
     onEnd(isSliding);
   };
   return {

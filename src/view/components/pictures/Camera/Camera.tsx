@@ -1,11 +1,12 @@
 import {CameraView} from 'expo-camera';
 import {useRef, useState} from 'react';
-import {Dimensions, Pressable, View} from 'react-native';
+import {Dimensions, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {logError} from '#/services/logger';
 import {PressableIcon} from '#/view/components/buttons/PressableIcon';
 import {Touchable} from '#/view/components/buttons/Touchable';
 import {useSafeAreaInsets} from '#/view/components/layout/safeArea';
+import {pointerOnly} from '#/view/components/press/pointerOnly';
 import {Text} from '#/view/components/text/Text';
 import {useBackButton} from '#/view/hooks/useBackButton';
 import type {CameraOptions, Photo} from './CameraContext';
@@ -66,7 +67,7 @@ export default function Camera({onCancel, onUsePhoto, trackingLocation, type = '
     <View style={styles.background}>
       <View style={[styles.preview, {marginTop: spaceAbove, maxHeight: previewHeight}]}>
         <CameraView facing={facing} onCameraReady={() => setReady(true)} ref={preview} style={styles.whole} />
-        <Pressable accessible={false} onPress={takePicture} style={styles.whole} />
+        <Touchable {...pointerOnly} onPress={takePicture} style={styles.whole} />
       </View>
       <View style={[styles.controls, {height: controlsHeight, paddingBottom: bottom}]}>
         <View style={styles.control}>
