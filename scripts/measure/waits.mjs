@@ -48,7 +48,7 @@ export async function measureWaits() {
   });
   return [
     {name: 'Empty page on the bare framework', value: Math.round(emptyPageMs), unit: 'ms'},
-    compare('Login form ready', 'login', 1.5),
+    compare('Login form ready', 'login', 1.6),
     compare('Press on "Log in" to the balance', 'balance', 2),
     compare('Return visit to the balance', 'returnVisit', 3.6),
   ];
