@@ -1,8 +1,8 @@
-import {expect, type Page, test} from '@playwright/test';
 import axe from 'axe-core';
 import {CARD_PROGRAM} from '../src/constants/card';
 import {newMember, openSample, signIn} from './support/member';
-import {answerNext} from './support/testServer';
+import {expect, type Page, test} from './support/test';
+import {answerNext, release} from './support/testServer';
 
 // Texts that are still being faded in would count as pale. The message of a failure says more than a trace.
 test.use({contextOptions: {reducedMotion: 'reduce'}, trace: 'off'});
@@ -21,10 +21,13 @@ async function expectNoViolations(page: Page) {
   expect(violations).toEqual([]);
 }
 
-/** Waits until nothing has come or gone for a moment. */
+/** Waits until nothing has come or gone for a moment, and what has come is no longer pale. */
 const untilStill = () =>
-  new Promise<void>(resolve => {
-    const wait = () => setTimeout(resolve, 200);
+  new Promise<unknown>(resolve => {
+    const fades = () =>
+      document.getAnimations().filter(({effect}) => Number(effect?.getComputedTiming().endTime) < Infinity);
+    const end = () => resolve(Promise.allSettled(fades().map(({finished}) => finished)));
+    const wait = () => setTimeout(end, 200);
     let timer = wait();
     new MutationObserver(() => {
       clearTimeout(timer);
@@ -240,9 +243,10 @@ test('the toast of a failure', async ({page}) => {
   await expect(page.getByTestId('currentBalance')).toBeVisible();
   await page.goto('/app/settings');
   await page.getByText('Freeze my card').click();
-  await answerNext(email, 'POST api/card/status', {delayMs: 1000, status: 500});
+  await answerNext(email, 'POST api/card/status', {isHeld: true, status: 500});
   await page.getByRole('button', {name: 'Yes, freeze my card'}).click();
   await closeSheets(page);
+  await release(email);
   await expect(page.getByRole('alert')).toContainText("We couldn't confirm");
   await inspect(page);
 });

@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
 import {endLinking, linkingWindow, playLinkScript} from './support/linkScript';
 import {newMember, pressTab, signIn} from './support/member';
+import {expect, type Page, test} from './support/test';
 
 const GENERIC_ERROR = "That didn't work. Please try again.";
 const CONNECTIONS = '**/api/institutions/connections*';

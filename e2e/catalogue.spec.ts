@@ -1,4 +1,4 @@
-import {expect, test} from '@playwright/test';
+import {expect, test} from './support/test';
 
 test('the catalogue opens the story of the last time', async ({isMobile, page}) => {
   await page.goto('/?catalogue=Atoms/Toggle');

@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
 import {fillInLogin, newMember, pressTab, signIn} from './support/member';
-import {answerNext} from './support/testServer';
+import {expect, type Page, test} from './support/test';
+import {answerNext, release} from './support/testServer';
 
 /** What members read of a change whose form, sheet or page they have left, over real HTTP. */
 
@@ -55,9 +55,10 @@ for (const [name, {call, failed, leave, make, path}] of Object.entries(changes))
     const email = newMember(201);
     await page.goto(path);
     await fillInLogin(page, email);
-    await answerNext(email, call, {delayMs: 1000, status: 500});
+    await answerNext(email, call, {isHeld: true, status: 500});
     await make(page);
     await leave(page);
+    await release(email);
     await expect(page.getByText(failed)).toBeVisible();
 
     await page.goto(path);
@@ -74,9 +75,10 @@ test('who has left the page reads that a choice of notices was saved', async ({p
   const email = newMember(201);
   await page.goto('/app/settings/notification-center');
   await fillInLogin(page, email);
-  await answerNext(email, 'POST api/notification-preferences', {delayMs: 1500});
+  await answerNext(email, 'POST api/notification-preferences', {isHeld: true});
   await page.getByRole('switch', {name: 'Push: Payment posted'}).click();
   await pressTab(page, 'Home');
+  await release(email);
   await expect(page.getByText(/^Push notifications for .* have been turned off$/)).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
-import {expect, type Page, type Route, test} from '@playwright/test';
 import {fillInLogin, newMember, signIn} from './support/member';
+import {expect, type Page, type Route, test} from './support/test';
 
 /** The sign-in form shows first; the file with everything else may come late, or not at all. */
 

@@ -1,5 +1,5 @@
-import {expect, test} from '@playwright/test';
 import {openSample} from './support/member';
+import {expect, test} from './support/test';
 
 test.beforeEach(async ({page}) => {
   await openSample(page, 201);

@@ -1,5 +1,5 @@
-import {expect, test} from '@playwright/test';
 import {newMember, signIn} from './support/member';
+import {expect, test} from './support/test';
 
 test.skip(({isMobile}) => !isMobile, 'Headers are the same in a wide window');
 

@@ -1,5 +1,5 @@
-import {expect, test} from '@playwright/test';
 import {newMember, openSample, pressTab, signIn, startOn} from './support/member';
+import {expect, test} from './support/test';
 import {answerNext} from './support/testServer';
 
 const statementDue = 'Your October statement is available.';

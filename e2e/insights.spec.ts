@@ -1,6 +1,6 @@
-import {expect, test} from '@playwright/test';
 import {newMember, openSample, pressTab, signIn, startOn} from './support/member';
-import {answerNext} from './support/testServer';
+import {expect, test} from './support/test';
+import {answerNext, release} from './support/testServer';
 
 test('from the bars of the year down to a disputed purchase, and back', async ({page}) => {
   await startOn(page, '2025-11-18T12:00:00-05:00');
@@ -72,11 +72,12 @@ test('after quick steps only the last month shows, however late the others come'
 
   // The rule that came last holds for the next request.
   await answerNext(email, 'GET api/insights', merchants('Quick Shop'));
-  await answerNext(email, 'GET api/insights', {...merchants('Slow Shop'), delayMs: 2000});
+  await answerNext(email, 'GET api/insights', {...merchants('Slow Shop'), isHeld: true});
   const slowAnswer = page.waitForResponse(async response => (await response.text()).includes('Slow Shop'));
   await back.click();
   await back.click();
   await expect(page.getByRole('button', {name: /^Quick Shop/})).toBeVisible();
+  await release(email);
   await slowAnswer;
   await expect(page.getByRole('button', {name: /^Quick Shop/})).toBeVisible();
   await expect(page.getByText('Slow Shop')).toBeHidden();

@@ -1,4 +1,4 @@
-import {expect, type Locator, type Page, test} from '@playwright/test';
+import {expect, type Locator, type Page, test} from './support/test';
 
 /** The controls of the kit, each by itself in the component catalogue. */
 const open = (page: Page, component: string) => page.goto(`/?catalogue=${component}`);

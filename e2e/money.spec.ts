@@ -1,6 +1,6 @@
-import {expect, type Locator, type Page, test} from '@playwright/test';
 import {newMember, pressTab, signIn} from './support/member';
 import {openPerks} from './support/openPerks';
+import {expect, type Locator, type Page, test} from './support/test';
 import {answerNext, bodiesOf} from './support/testServer';
 
 const button = (page: Page | Locator, name: string) => page.getByRole('button', {name});

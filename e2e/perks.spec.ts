@@ -1,5 +1,5 @@
-import {expect, type Page, test} from '@playwright/test';
 import {openPerks} from './support/openPerks';
+import {expect, type Page, test} from './support/test';
 import {answerNext, bodiesOf} from './support/testServer';
 
 const REDEMPTION = 'POST api/cashback/redemptions';
@@ -11,6 +11,8 @@ test('a member redeems cash back at the second attempt, and has read the news fo
   await button(page, 'Redeem').click();
   const amount = page.getByRole('textbox', {name: 'Amount'});
   await expect(amount).toHaveValue('27.32');
+  // Nobody types while the sheet still rises.
+  await amount.click();
   await amount.fill('30');
   await expect(page.getByRole('dialog')).toContainText("You can't redeem that much at this time.");
   // The press ends the typing, which mends the amount. It redeems nothing that the member has not seen.

@@ -1,7 +1,7 @@
-import {expect, type Page, test} from '@playwright/test';
 import {sampleMember} from '../src/mocks/factories/user';
 import {fillInLogin, newMember, signIn} from './support/member';
-import {answerNext, bodiesOf} from './support/testServer';
+import {expect, type Page, test} from './support/test';
+import {answerNext, bodiesOf, release} from './support/testServer';
 
 /** Personal details and their changes, over real HTTP. */
 
@@ -160,11 +160,11 @@ test('a member whose address is held fast hears of the e-mail only when it was a
   await expect(page.getByText('We will send instructions to your email')).toBeVisible();
   await page.getByRole('button', {name: 'Got it'}).click();
 
-  const lateFailure = {delayMs: 1500, status: 500};
-  await answerNext(email, 'GET api/user/address-change-instructions', lateFailure);
+  await answerNext(email, 'GET api/user/address-change-instructions', {isHeld: true, status: 500});
   await proveOneself(page, 'Mailing info');
   await expect(page.getByRole('button', {name: 'Got it'})).toBeVisible();
   await expect(page.getByText('We will send instructions to your email')).toBeHidden();
+  await release(email);
   await expect(page.getByText(GENERIC_ERROR)).toBeVisible();
   await expect(page.getByText('We will send instructions to your email')).toBeHidden();
 });

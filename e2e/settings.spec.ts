@@ -1,6 +1,6 @@
-import {expect, test} from '@playwright/test';
 import {newMember, openSample, pressTab, signIn} from './support/member';
-import {answerNext, bodiesOf} from './support/testServer';
+import {expect, test} from './support/test';
+import {answerNext, bodiesOf, release} from './support/testServer';
 
 const CHANGE = 'POST api/notification-preferences';
 const FAILURE = "Your preferences couldn't be saved. Please try again later.";
@@ -18,10 +18,11 @@ test('a member chooses how notices come, and sees what is stored whatever goes w
   const mail = page.getByRole('switch', {name: 'Email: Payment posted'});
   await expect(push).toBeChecked();
 
-  await answerNext(email, CHANGE, {status: 500, body: {message: 'Internal error'}, delayMs: 1000});
+  await answerNext(email, CHANGE, {status: 500, body: {message: 'Internal error'}, isHeld: true});
   await push.dblclick();
   await expect(push).toHaveAttribute('aria-busy', 'true');
   await expect(push).toBeChecked();
+  await release(email);
   await expect(page.getByText(FAILURE)).toBeVisible();
   await expect(push).toBeChecked();
   expect(await bodiesOf(email, CHANGE)).toEqual([

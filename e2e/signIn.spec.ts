@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
 import {INITIAL_PASSWORD} from '../testServer/members';
 import {fillInLogin, newMember, pressTab, signIn} from './support/member';
+import {expect, type Page, test} from './support/test';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', {name});
 const passwordField = (page: Page) => page.getByLabel('Password text input');

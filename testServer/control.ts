@@ -20,6 +20,8 @@ export interface Rule {
   /** The back-end does what it is asked, but the connection is cut before its answer. */
   isAnswerLost?: boolean;
   delayMs?: number;
+  /** The request gets no answer before `release`. */
+  isHeld?: boolean;
   /** How many requests it holds for; without it, until the rules are cleared. */
   times?: number;
 }
@@ -38,6 +40,8 @@ export interface ReceivedRequest {
   body: unknown;
 }
 
+const LOOK_EVERY_MS = 20;
+
 export function createControl() {
   const rules: Rule[] = [];
   const requests: ReceivedRequest[] = [];
@@ -46,6 +50,10 @@ export function createControl() {
     /** Everything received since the start or the last `clear`. */
     requests,
     addRule: (rule: Rule) => void rules.unshift({...rule}),
+    /** Lets a member's held requests have their answers. */
+    release(member: string) {
+      for (const rule of rules) if (rule.email === member) rule.isHeld = false;
+    },
     clear() {
       rules.length = 0;
       requests.length = 0;
@@ -63,6 +71,7 @@ export function createControl() {
       );
       if (!rule) return asUsual();
       if (rule.times) rule.times -= 1;
+      while (rule.isHeld) await wait(LOOK_EVERY_MS, undefined, {ref: false});
       if (rule.delayMs) await wait(rule.delayMs, undefined, {ref: false});
       if (rule.isAnswerLost) {
         await asUsual();

@@ -29,7 +29,7 @@ const memberCalls = Object.entries({...accountRoutes, ...moneyRoutes, ...memberR
 /**
  * A back-end for tests and for work without the real one: it speaks the same wire form over real HTTP and
  * answers from the records of the personas. `control` makes requests fail or wait and tells what was received;
- * other processes reach it at "/test-control" (POST a rule, GET the requests, DELETE to start afresh).
+ * other processes reach it at "/test-control" (POST a rule, PUT whose requests to release, GET the requests, DELETE to start afresh).
  */
 export async function startTestServer(options: TestServerOptions = {}) {
   const {port = 0, persona = '201', cardProgram = CARD_PROGRAM.TOVRA_2} = options;
@@ -46,6 +46,7 @@ export async function startTestServer(options: TestServerOptions = {}) {
 
   function answerControl({body, method}: ReceivedRequest): unknown {
     if (method === 'POST') return control.addRule(body as Rule);
+    if (method === 'PUT') return control.release((body as {email: string}).email);
     return method === 'DELETE' ? reset() : control.requests;
   }
 

@@ -15,11 +15,11 @@ const troubles = {
   nonsense: {status: 200, body: '<html><body>Please wait</body></html>'},
 } satisfies Record<string, Rule>;
 
-type Answer = Pick<Rule, 'body' | 'changes' | 'delayMs' | 'status'>;
+type Answer = Pick<Rule, 'body' | 'changes' | 'delayMs' | 'isHeld' | 'status'>;
 
 /**
  * Has a member's next such call go wrong, or answers it as the test says: with a status and a body, with changes to
- * the usual answer, or late.
+ * the usual answer, late, or once the test calls `release`.
  *
  *     await answerNext(email, 'POST api/scheduled-payments', 'lostAnswer');
  *     await answerNext(email, 'DELETE api/bank-account/:id', {status: 409, body: {message: 'In use'}});
@@ -34,6 +34,9 @@ export async function answerNext(
   const outcome = typeof answer === 'string' ? troubles[answer] : answer;
   await control({method: 'POST', body: JSON.stringify({email, method, path, times, ...outcome})});
 }
+
+/** Lets a member's held calls have their answers. */
+export const release = (email: string) => control({method: 'PUT', body: JSON.stringify({email})});
 
 /** What a member's calls of one kind carried, in their order. Shows that something was sent once. */
 export async function bodiesOf(email: string, call: string): Promise<unknown[]> {
