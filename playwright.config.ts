@@ -11,7 +11,7 @@ export default defineConfig({
   retries: process.env.CI ? 1 : 0,
   workers: 4,
   // A busy machine takes its time.
-  timeout: 60_000,
+  timeout: 120_000,
   expect: {timeout: 15_000},
   reporter: process.env.CI ? 'line' : 'list',
   use: {

@@ -2,9 +2,9 @@ import {cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync} f
 import type {AddressInfo} from 'node:net';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
-import {expect, test} from '@playwright/test';
 import {serve} from '../scripts/serve.mjs';
 import {fillInLogin, newMember, pressTab} from './support/member';
+import {expect, test} from './support/test';
 
 test.skip(({isMobile}) => !isMobile, 'A release is the same in every window');
 
