@@ -93,10 +93,7 @@ test('a member who presses twice has not paid, and can', async ({page}) => {
   const pressTwice = async (button: Locator) => {
     await button.click({trial: true});
     const {height, width, x, y} = (await button.boundingBox())!;
-    for (const pauseMs of [100, 0]) {
-      await page.mouse.click(x + width / 2, y + height / 2);
-      await page.waitForTimeout(pauseMs);
-    }
+    await page.mouse.dblclick(x + width / 2, y + height / 2, {delay: 50});
   };
   await pressTwice(next(page));
   await expect(page.getByText('Choose a date')).toBeVisible();
