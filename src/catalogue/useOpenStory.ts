@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {typedSearchParams} from '#/mocks/chosenPersona';
 import {AsyncStorage} from '#/services/storage';
 import {actionLog} from './actions';
@@ -12,14 +12,15 @@ const STORAGE_KEY = 'catalogueStory';
  */
 export function useOpenStory(stories: readonly Story[]) {
   const [id, setId] = useState(() => stories.find(({title}) => title === typedSearchParams.catalogue)?.id);
-  useEffect(() => {
+  const openLast = useEffectEvent(() => {
     if (id !== undefined) return;
     const openFirst = () => setId(stories[0]?.id);
     AsyncStorage.get(STORAGE_KEY).then(
       lastId => (stories.some(story => story.id === lastId) ? setId(lastId!) : openFirst()),
       openFirst,
     );
-  }, []);
+  });
+  useEffect(() => openLast(), []);
 
   const open = (story: Story) => {
     actionLog.clear();

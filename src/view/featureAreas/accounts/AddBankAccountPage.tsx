@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {accountIdsSelector} from '#/selectors/paymentSources';
@@ -15,8 +15,9 @@ export function AddBankAccountPage() {
   const accountIds = useAppSelector(accountIdsSelector);
   const backToPayment = useLinkTo()(routerPaths.payments);
   const hasNewAccount = payment && accountIds.some(id => !payment.knownAccounts.includes(id));
+  const goBack = useEffectEvent(() => backToPayment.onPress());
   useEffect(() => {
-    if (hasNewAccount) backToPayment.onPress();
+    if (hasNewAccount) goBack();
   }, [hasNewAccount]);
   return (
     <>

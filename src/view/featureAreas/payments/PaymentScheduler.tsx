@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import {copy} from '#/copy/copy';
 import type {ScheduledPayment} from '#/reducers/root/scheduledPayments';
@@ -22,7 +22,8 @@ interface PaymentSchedulerProps {
 /** Takes payments, one after another. Each shows its details once made, from which it can be canceled again. */
 export function PaymentScheduler({onTaken, ...props}: PaymentSchedulerProps) {
   const [interrupted] = useState(props.interrupted);
-  useEffect(onTaken, []);
+  const take = useEffectEvent(onTaken);
+  useEffect(() => take(), []);
   const [paymentCount, setPaymentCount] = useState(0);
   const [paymentId, setPaymentId] = useState<ScheduledPayment['paymentId']>();
   const payment = useAppSelector(scheduledPaymentsArraySelector).find(one => one.paymentId === paymentId);

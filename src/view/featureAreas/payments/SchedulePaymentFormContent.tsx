@@ -1,5 +1,5 @@
 import {startOfDay} from 'date-fns/startOfDay';
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Keyboard, Platform, StyleSheet} from 'react-native';
 import {now} from '#/constants/dates';
 import {FormName} from '#/constants/formNames';
@@ -95,9 +95,10 @@ export function SchedulePaymentFormContent({
   // Not under the words that the member is confirming, nor once they have chosen for themselves.
   const isSourceOpen = !isOnAmountStep && !confirmation.visible && !lowBalanceWarning.visible && !isUnderWay;
   const isSourceLate = lateSourceId !== null && isSourceOpen && !isSourceChosen;
+  const chooseLateSource = useEffectEvent(() => change('paymentSourceId', lateSourceId));
   useEffect(() => {
     // Accounts may come after the member has gone on.
-    if (isSourceLate) change('paymentSourceId', lateSourceId);
+    if (isSourceLate) chooseLateSource();
   }, [isSourceLate, lateSourceId]);
 
   /** The page may have been open for hours. */

@@ -1,4 +1,4 @@
-import {useEffect, useId, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useId, useRef, useState} from 'react';
 
 /** Error texts by field name. A field without an error has no entry. */
 export type FieldErrors<Values> = {[Name in keyof Values]?: string};
@@ -56,8 +56,9 @@ export function useFormState<Values extends object>({
   const dirty = !isSame(data.values, data.initialValues);
   const isUntouched = !dirty && !data.isSubmitting;
   const hasNewStart = enableReinitialize && isUntouched && !isSame(initialValues, data.initialValues);
+  const startAgain = useEffectEvent(() => change(start));
   useEffect(() => {
-    if (hasNewStart) change(start);
+    if (hasNewStart) startAgain();
   }, [hasNewStart]);
 
   const id = useId();

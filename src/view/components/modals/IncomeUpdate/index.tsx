@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {actionTypes} from '#/actions/actionTypes';
 import {createProductInteraction, updateProductInteraction} from '#/actions/requests';
@@ -16,8 +16,7 @@ import {IncomeUpdateForm} from './IncomeUpdateForm';
 
 /** Asks for the member's income, employment and housing cost. */
 export function IncomeUpdateModalContent({dismissModal}: {dismissModal: () => void}) {
-  const rememberPrompt = useRememberPrompt();
-  useEffect(rememberPrompt, []);
+  useRememberPrompt();
   return (
     <ModalSheet>
       <View style={styles.head}>
@@ -35,12 +34,12 @@ const name = productInteractionNames.INCOME_UPDATE_MODAL_DISMISSED;
 const lastInteractionType = productInteractionTypes.COMPLETED;
 const lastPromptSelector = productInteractionSelector(name);
 
-/** Gives what notes that the member sees the form now, which puts off the next time that it comes by itself. */
+/** Notes that the member sees the form now, which puts off the next time that it comes by itself. */
 function useRememberPrompt() {
   const dispatch = useAppDispatch();
   const isImpersonating = useAppSelector(isImpersonatingSelector);
   const uuid = useAppSelector(lastPromptSelector)?.uuid;
-  return () => {
+  const remember = useEffectEvent(() => {
     if (isImpersonating) {
       // Only this page knows of it: it was not the member who saw the form.
       const lastInteractionDate = new Date().toISOString();
@@ -60,7 +59,8 @@ function useRememberPrompt() {
     } else {
       dispatch(createProductInteraction({lastInteractionType, name}));
     }
-  };
+  });
+  useEffect(() => remember(), []);
 }
 
 const styles = StyleSheet.create({head: {gap: 16, padding: 24, paddingBottom: 16}});

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {Platform, View} from 'react-native';
 import {setRoute} from '#/actions/creators';
 import {createProductInteraction} from '#/actions/requests';
@@ -27,9 +27,10 @@ export function MemberRepricingFlow() {
   const isDecided = useAppSelector(isNoticeDecidedSelector);
   const exitTo = useAppSelector(locationModifierDataSelector)?.exitTo ?? routerPaths.overview;
   const isPointless = isDecided && !isDue;
+  const leave = useEffectEvent(() => dispatch(setRoute(exitTo)));
   useEffect(() => {
     // The browser's back key leads here again.
-    if (isPointless) dispatch(setRoute(exitTo));
+    if (isPointless) leave();
   }, [isPointless]);
   if (!isDue) return null;
 

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
@@ -29,14 +29,15 @@ export function SettlementOffer() {
   const exitTo = useAppSelector(locationModifierDataSelector)?.exitTo ?? routerPaths.overview;
   const trackingOf = (trigger: string) => ({location: TRACKING_LOCATION, settlementOffer, trigger});
   const hasOffer = settlementOffer.shouldShowSettlementOffers;
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     if (hasOffer) {
       analyticsEvents.WIDGET_VIEWED.record(trackingOf('settlement-offer-account-notice-screen'));
     } else {
       // A link may lead anybody here.
       dispatch(setRoute(exitTo));
     }
-  }, [hasOffer]);
+  });
+  useEffect(() => open(), [hasOffer]);
   if (!hasOffer) return null;
 
   return (

@@ -24,7 +24,7 @@ export function Biometrics() {
   const isMisled = !useAppSelector(hasSessionSelector) || !type;
   useEffect(() => {
     if (isMisled) dispatch(setRoute(routerPaths.login));
-  }, [isMisled]);
+  }, [dispatch, isMisled]);
   if (isMisled) return null;
 
   const {buttonLabel, header, label} = copy.biometrics[type].loginText;

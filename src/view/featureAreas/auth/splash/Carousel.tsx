@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Dimensions, ScrollView, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {TabList} from '#/view/components/buttons/RadioGroup';
@@ -21,7 +21,8 @@ export function Carousel() {
   const [activeIndex, setActiveIndex] = useState(0);
   const moveTo = (slide: number, animated: boolean) =>
     scroller.current?.scrollTo({animated, x: slide * slideWidth});
-  useEffect(() => moveTo(1, false), []);
+  const start = useEffectEvent(() => moveTo(1, false));
+  useEffect(() => start(), []);
 
   function follow(x: number) {
     const lastSlide = slides.length - 1;

@@ -1,4 +1,4 @@
-import {type ComponentType, useEffect, useState} from 'react';
+import {type ComponentType, useEffect, useEffectEvent, useState} from 'react';
 import {markModalAsDismissed} from '#/actions/creators';
 import {createProductInteraction} from '#/actions/requests';
 import {ModalName} from '#/constants/modalNames';
@@ -28,8 +28,7 @@ export function PostLoginNotificationsModal() {
   const rememberDismissal = useRememberDismissal();
 
   const isWaiting = isDecided && notices === null;
-  useEffect(() => {
-    if (!isWaiting) return undefined;
+  const showWhenFree = useEffectEvent(() => {
     const due = getDueNotices(getState());
     if (due.length === 0) return setNotices([]);
     // While the next one was fetched, a press would reach the page behind.
@@ -38,7 +37,8 @@ export function PostLoginNotificationsModal() {
       setNotices(getDueNotices(getState()));
       showModal();
     });
-  }, [isWaiting]);
+  });
+  useEffect(() => (isWaiting ? showWhenFree() : undefined), [isWaiting]);
 
   const name = notices?.[index];
   if (!name) return null;

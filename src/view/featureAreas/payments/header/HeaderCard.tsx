@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import {analyticsEvents, TrackingLocation} from '#/constants/analyticsEvents';
 import {routerPaths} from '#/constants/routerPaths';
@@ -28,10 +28,11 @@ export function HeaderCard() {
   const numberScheduledPayments = useAppSelector(scheduledPaymentsArraySelector).length;
   const manage = useManage(headerState);
 
-  useEffect(() => {
+  const recordShowing = useEffectEvent(() => {
     const trigger = 'header-card';
     analyticsEvents.WIDGET_VIEWED.record({dueDate, headerState, location, nextDueDate, trigger});
-  }, [dueDate?.getTime(), headerState, nextDueDate?.getTime()]);
+  });
+  useEffect(() => recordShowing(), [dueDate?.getTime(), headerState, nextDueDate?.getTime()]);
 
   const [text, subtitle] = getTexts(headerState, {
     delinquentTotalDays,

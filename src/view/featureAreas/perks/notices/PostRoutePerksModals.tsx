@@ -1,4 +1,4 @@
-import {type ComponentType, useEffect, useState} from 'react';
+import {type ComponentType, useEffect, useEffectEvent, useState} from 'react';
 import {createProductInteraction, updateProductInteraction} from '#/actions/requests';
 import {ModalName} from '#/constants/modalNames';
 import {productInteractionNames, productInteractionTypes} from '#/constants/productInteractions';
@@ -32,7 +32,7 @@ export function PostRoutePerksModals() {
   const {hideModal, showModal, visible} = useModal();
   const [shown, setShown] = useState<readonly PerksNotice[]>([]);
 
-  useEffect(() => {
+  const showNext = useEffectEvent(() => {
     const findNext = () => getDuePerksNotices(getState()).find(name => !shown.includes(name));
     if (!isDecided || visible || currentModalSelector(getState()) || !findNext()) return undefined;
     return whenNoSheetIsOpen(() => {
@@ -43,8 +43,9 @@ export function PostRoutePerksModals() {
       const record = recordOf(next, getState());
       if (record && !isImpersonatingSelector(getState())) dispatch(record);
     });
-    // Only the page's opening and the end of a notice are moments for the next one.
-  }, [isDecided, visible]);
+  });
+  // Only the page's opening and the end of a notice are moments for the next one.
+  useEffect(() => showNext(), [isDecided, visible]);
 
   const name = shown.at(-1);
   const Content = name && contents[name];
