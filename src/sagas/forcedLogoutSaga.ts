@@ -1,4 +1,3 @@
-import {Platform} from 'react-native';
 import {call, getContext, put, race, select, spawn, take} from 'typed-redux-saga';
 import {actionTypes} from '#/actions/actionTypes';
 import {logout, setRoute} from '#/actions/creators';
@@ -32,11 +31,6 @@ function* watchForForcedLogoutSaga() {
 
 /** One that begins with a sign-out stays on through the sign-in that follows. */
 export const spawnForcedLogoutWatch = () => spawn(watchForForcedLogoutSaga);
-
-/** Phones end their sessions by time; a browser learns from the back-end that its token has expired. */
-export function* watchForForcedLogoutInBrowser() {
-  if (Platform.OS === 'web') yield* spawnForcedLogoutWatch();
-}
 
 /** The next failed call, but for those that were sent for a session before this one and fail late. */
 function* takeFailure() {

@@ -11,7 +11,7 @@ import type {Credentials} from '#/services/biometricCredentials/types';
 import {logError} from '#/services/logger';
 import {setTrackingIdentity} from '#/services/telemetry';
 import {generateDeviceUuidIfNotSaved} from './deviceUuidSaga';
-import {watchForForcedLogoutInBrowser} from './forcedLogoutSaga';
+import {spawnForcedLogoutWatch} from './forcedLogoutSaga';
 import {getInitialData} from './getInitialData';
 import {handleLoginError} from './loginErrorSaga';
 import {handleRedirectAfterAuth} from './redirectAfterAuthSaga';
@@ -68,7 +68,7 @@ function* openSession({email, password, shouldRememberEmail}: SignIn, authToken:
   initializeUserTracking(authToken);
   yield* call(getInitialData);
   yield* call(handleRedirectAfterAuth);
-  yield* call(watchForForcedLogoutInBrowser);
+  yield* spawnForcedLogoutWatch();
 }
 
 /** The finger of whoever is enrolled must never open the account of somebody who was here before. */

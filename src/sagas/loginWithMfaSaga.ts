@@ -12,7 +12,7 @@ import {getAuthTokenIfValid, getUuidFromAuthToken} from '#/services/authToken';
 import {biometricsSagas} from './biometricsSagas';
 import {checkCodeSaga} from './checkCodeSaga';
 import {getDeviceUuid} from './deviceUuidSaga';
-import {watchForForcedLogoutInBrowser} from './forcedLogoutSaga';
+import {spawnForcedLogoutWatch} from './forcedLogoutSaga';
 import {FormRefusal} from './formTasks/FormRefusal';
 import type {FormTaskArgument} from './formTasks/types';
 import {getInitialData} from './getInitialData';
@@ -51,7 +51,7 @@ function* enterApp() {
   yield* call(getInitialData);
   const hasGoneElsewhere = Platform.OS !== 'web' && (yield* promptForBiometrics());
   if (!hasGoneElsewhere) yield* call(redirectToApp);
-  yield* call(watchForForcedLogoutInBrowser);
+  yield* spawnForcedLogoutWatch();
   yield* call(askPermissionsForPushNotifications);
 }
 

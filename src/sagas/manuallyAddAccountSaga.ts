@@ -53,7 +53,11 @@ function* sendAccount(account: TypedBankAccount) {
   } catch (error) {
     const {body, status = 0} = error as HttpFailure;
     if (status === HTTPStatusCode.TOO_MANY_REQUESTS) throw refusalWith(texts.tooManyRequests);
-    if (status === HTTPStatusCode.CONFLICT) throw refusalWith(texts.existingAccount);
+    if (status === HTTPStatusCode.CONFLICT) {
+      // By an earlier try, maybe, whose answer got lost.
+      yield* spawnInSession(readQuietly, 'paymentSources');
+      throw refusalWith(texts.existingAccount);
+    }
     const finding = body?.verificationStatus;
     // Only an answer that refuses nothing asks for the bank.
     if (finding != null) return {...body, verificationStatus: finding === NoData ? Undefined : finding};

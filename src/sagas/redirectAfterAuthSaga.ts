@@ -1,16 +1,12 @@
 import {Platform} from 'react-native';
-import {call, put, select, take} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 import {openBrowserTab, setRoute} from '#/actions/creators';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {routerPaths} from '#/constants/routerPaths';
 import {getLocationModifierFromSearchParams} from '#/reducers/root/router';
 import {shouldShowActivation} from '#/selectors/memberRepricingDecision';
-import {
-  getOperationStatuses,
-  isInitialDataLoadingSelector,
-  operationRequiresMfaAuthSelector,
-} from '#/selectors/operations';
+import {getOperationStatuses, operationRequiresMfaAuthSelector} from '#/selectors/operations';
 import {referrerLocationSelector, searchParamsSelector} from '#/selectors/router';
 import {shouldShowSettlementOffersSelector} from '#/selectors/settlementOffers';
 import {isUserOnboardedSelector} from '#/selectors/user';
@@ -28,18 +24,7 @@ export function* handleRedirectAfterAuth() {
     yield* call(redirectToMfa);
     return;
   }
-  // Browsers hear of every refusal anyway.
-  if (Platform.OS !== 'web') yield* spawnInSession(followLateRefusal);
   yield* call(redirectToApp);
-}
-
-/** The answer that asks for a code may be the last one to come. */
-function* followLateRefusal() {
-  while (!(yield* select(operationRequiresMfaAuthSelector))) {
-    if (!(yield* select(isInitialDataLoadingSelector))) return;
-    yield* take('*');
-  }
-  yield* call(redirectToMfa);
 }
 
 export function* redirectToMfa() {

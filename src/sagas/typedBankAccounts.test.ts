@@ -132,6 +132,16 @@ test('an account whose answer gets lost is there all the same, once', async () =
   expect(server.requestsOf(ACCOUNT)).toHaveLength(1);
 });
 
+test('one that nobody could find then is there once the next try is told so', async () => {
+  await server.atRest();
+  answerNext({isAnswerLost: true});
+  server.control.addRule({method: 'GET', path: apiResources.paymentSources, status: 503, times: 1});
+  await expect(add()).rejects.toEqual({formError: GENERIC});
+  answerNext({status: 409});
+  await expect(add()).rejects.toEqual({formError: expect.stringMatching(/already added/)});
+  await until(() => rentAccounts().length === 1);
+});
+
 test('an account can be paid from at once, though its answer lacks what that takes', async () => {
   answerNext({changes: {paymentSource: {accountNumberToken: null}}});
   await add();
