@@ -1,3 +1,4 @@
+import {setRoute} from '#/actions/creators';
 import {createActionFromSchema} from '#/actions/operationSchema';
 import {
   batchUpdateAggregatorAccount,
@@ -65,4 +66,12 @@ test('finds a bank linked whose answer got lost, and none where nothing was link
   expect(await connect({status: 502})).toBe('error');
   expect(await connect({isAnswerLost: true})).toBe('posted');
   await until(() => banks().connections.length === known + 1);
+
+  // Where nobody can tell at once, the next page does, and the notice of the failure goes.
+  await server.atRest();
+  server.control.addRule({method: 'GET', path: 'api/institutions/connections', status: 503, times: 1});
+  expect(await connect({isAnswerLost: true})).toBe('error');
+  app.dispatch(setRoute('/app/accounts'));
+  await until(() => banks().connections.length === known + 2);
+  expect(banks().postConnectionStatus).toBe('notYetPosted');
 });

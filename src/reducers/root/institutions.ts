@@ -119,6 +119,11 @@ function changesBy(
       return {
         connections: uniqBy(payload.connections as InstitutionConnection[], ({connectionId}) => connectionId),
         fetchConnectionsStatus: FETCH_STATUSES.fetched,
+        // The list tells by now how the last linking ended, also one that seemed to fail.
+        postConnectionStatus:
+          state.postConnectionStatus === POST_CONNECTION_STATUSES.error
+            ? POST_CONNECTION_STATUSES.notYetPosted
+            : state.postConnectionStatus,
       };
     case actionTypes.FETCH_AGGREGATOR_ACCOUNTS_SUCCEEDED:
       // An account listed twice would count twice.
