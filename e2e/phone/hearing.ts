@@ -8,8 +8,9 @@ export function listen(views: readonly View[]): string[] {
     const {accessibilityElementsHidden, accessibilityHint, accessible, importantForAccessibility} =
       view.props;
     if (accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants') return [];
-    const isOneThing = accessible ?? (isParagraph(view) || isTextField(view));
-    if (!isOneThing) return listen(view.children);
+    const isText = isParagraph(view) || isTextField(view);
+    if (!accessible && !isText) return listen(view.children);
+    if (isText && importantForAccessibility === 'no') return [];
     return [[nameOf(view), accessibilityHint].filter(Boolean).join('. ')];
   });
 }
