@@ -35,6 +35,15 @@ test('a sign-in before everything has loaded counts, once, and leads to the page
   expect(signIns).toHaveLength(1);
 });
 
+test('whoever loses the network right after the sign-in reads why nothing comes', async ({page}) => {
+  let isOnline = false;
+  await page.route('**/screens-*.js', route => (isOnline ? route.continue() : route.abort()));
+  await signIn(page, newMember(201));
+  await expect(page.getByText(/Please check your connection/)).toBeVisible();
+  isOnline = true;
+  await expect(page.getByTestId('overview-tab')).toBeVisible();
+});
+
 test('says so when the rest does not load, and goes on once it does', async ({page}) => {
   let isOnline = false;
   await onLaterPart(page, route => (isOnline ? route.continue() : route.abort()));

@@ -1,9 +1,30 @@
-import {openSample} from './support/member';
+import {openSample, pressTab} from './support/member';
 import {expect, test} from './support/test';
 
 test.beforeEach(async ({page}) => {
   await openSample(page, 201);
   await expect(page.getByTestId('currentBalance')).toBeVisible();
+});
+
+test('each page gives the tab its name, also on the way back', async ({page}) => {
+  await pressTab(page, 'Payments');
+  await expect(page).toHaveTitle('Payments · Tovra');
+  await page.goBack();
+  await expect(page).toHaveTitle('Home · Tovra');
+});
+
+test('whoever zooms in sees all of an amount, and finds every page', async ({isMobile, page}) => {
+  test.skip(isMobile, 'For windows that were wide');
+  await pressTab(page, 'Payments');
+  const amount = page.getByRole('textbox').first();
+  await expect(amount).toHaveValue(/803\.12/);
+  for (const zoom of [3, 4]) {
+    await page.setViewportSize({width: Math.round(1280 / zoom), height: Math.round(900 / zoom)});
+    await expect(page.getByTestId('navigate-to-settings-icon')).toBeVisible();
+    expect(await amount.evaluate(({clientWidth, scrollWidth}) => scrollWidth <= clientWidth)).toBe(true);
+  }
+  await page.setViewportSize({width: 1280, height: 900});
+  await expect(page.getByRole('navigation')).toContainText(/Settings.*Log out/);
 });
 
 test('what has the keyboard’s focus is never under a bar', async ({page}) => {

@@ -156,6 +156,7 @@ test.describe('on a phone', () => {
     await expect(page.getByText(/too many times. Reset your password/)).toBeVisible();
     await page.getByTestId('forgot_password_link').click();
     await expect(heading(page, 'Enter your email')).toBeVisible();
+    await expect(page).toHaveTitle('Forgot password · Tovra');
   });
 
   test('a blocked member learns whom to write to', async ({page}) => {

@@ -46,6 +46,7 @@ export const commonTexts = {
   required: 'Required',
   save: 'Save',
   saving: 'Saving...',
+  slowPage: 'This takes longer than usual. Please check your connection.',
   termsAndConditions: 'terms and conditions',
   today: 'Today',
   total: 'Total',

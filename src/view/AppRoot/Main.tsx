@@ -2,14 +2,17 @@ import {Suspense} from 'react';
 import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {findMatchingRoute} from '#/constants/findMatchingRoute';
 import {routerPaths} from '#/constants/routerPaths';
+import {screenNames} from '#/copy/screenNames';
 import {routerLocationSelector} from '#/selectors/router';
 import {hasSessionSelector} from '#/selectors/user';
 import {FullSizeCenteredView, fullSize} from '#/view/components/layout/FullSizeCenteredView';
 import {LoadingSpinner} from '#/view/components/loading/LoadingSpinner';
+import {LongWaitHint} from '#/view/components/loading/LongWaitHint';
 import {onDemand} from '#/view/components/loading/onDemand';
 import {ErrorBoundary} from '#/view/components/notices/ErrorBoundary';
 import {ErrorCard} from '#/view/components/notices/ErrorCard';
 import {useAppSelector} from '#/view/hooks/store';
+import {usePageTitle} from '#/view/hooks/usePageTitle';
 import theme from '#/view/styles/theme';
 import {firstScreens} from './firstScreens';
 import {loadLaterPart} from './loadLaterPart';
@@ -26,10 +29,11 @@ export const LaterScreen = onDemand(async () => {
 export function Main() {
   const location = useAppSelector(routerLocationSelector);
   const hasSession = useAppSelector(hasSessionSelector);
+  const route = findMatchingRoute(location);
+  usePageTitle(screenNames[route ?? 'notFound']);
   // The store starts on a signed-in path, before anybody knows whether there is a session.
   if (!hasSession && location.startsWith(routerPaths.overview)) return null;
 
-  const route = findMatchingRoute(location);
   const FirstScreen = route && firstScreens[route];
   return (
     <Suspense fallback={waitingSign}>
@@ -61,6 +65,7 @@ const styles = StyleSheet.create({
 const waitingSign = (
   <FullSizeCenteredView style={styles.waiting}>
     <LoadingSpinner size="large" />
+    <LongWaitHint />
   </FullSizeCenteredView>
 );
 

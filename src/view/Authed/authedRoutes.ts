@@ -3,7 +3,6 @@ import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import type {IconName} from '#/view/components/icons/iconMap';
 import {onDemand} from '#/view/components/loading/onDemand';
-import {isWideWindow} from './isWideWindow';
 
 interface Page {
   key: string;
@@ -18,7 +17,8 @@ interface Page {
 
 export interface Tab extends Page {
   icon: IconName;
-  renderInNavBar: boolean;
+  /** Narrow windows have the way to the settings elsewhere. */
+  renderInNavBar: true | 'whenWide';
 }
 
 interface PageWithoutTab extends Page {
@@ -85,7 +85,7 @@ export const authedRoutes: readonly [Tab, ...(Tab | PageWithoutTab)[]] = [
     title: copy.pages.settings,
     icon: 'ic_settings',
     component: onDemand(async () => (await import('#/view/featureAreas/settings/Settings')).Settings),
-    renderInNavBar: isWideWindow,
+    renderInNavBar: 'whenWide',
   },
   {
     key: 'verifyIdentity',

@@ -2,10 +2,10 @@ import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {ScrollLockContext} from '#/view/components/layout/ScrollLockContext';
 import {ErrorBoundary} from '#/view/components/notices/ErrorBoundary';
 import {NotificationToastWrapper} from '#/view/components/notices/NotificationToast';
+import {usePageTitle} from '#/view/hooks/usePageTitle';
 import theme from '#/view/styles/theme';
 import {findAuthedRoute, getHeaderTitle} from './authedRoutes';
 import {FullPageAnimationWrapper} from './FullPageAnimation';
-import {isWideWindow} from './isWideWindow';
 import {BottomNavigationBar, NAVIGATION_BAR_HEIGHT} from './NavigationBar/BottomNavigationBar';
 import {DesktopWidthAuthedHeader, HEADER_HEIGHT} from './NavigationBar/DesktopWidthAuthedHeader';
 import {NavMenu, SIDEBAR_WIDTH} from './NavigationBar/NavMenu';
@@ -14,6 +14,7 @@ import {Scene} from './Scene';
 import {useFocusAfterRemoval} from './useFocusAfterRemoval';
 import {useFocusOnNewPage} from './useFocusOnNewPage';
 import {useFramePath} from './useFramePath';
+import {useIsWideWindow} from './useIsWideWindow';
 import {usePageInset} from './usePageInset';
 import {useScrollLock, useScrollMemory, useScrollPadding} from './windowScroll';
 
@@ -22,7 +23,9 @@ export {preloadPage} from './authedRoutes';
 /** The frame around every signed-in page in the browser: the window scrolls, the bars stay. */
 export function Authed() {
   const path = useFramePath();
+  const isWideWindow = useIsWideWindow();
   const route = findAuthedRoute(path);
+  usePageTitle(getHeaderTitle(path));
   useScrollMemory(path, route?.forgetScrollPosition ? undefined : route?.key);
   useScrollPadding(isWideWindow ? [HEADER_HEIGHT, 0] : [TOP_BAR_HEIGHT, NAVIGATION_BAR_HEIGHT]);
   usePageInset(isWideWindow ? PAGE_LEFT : 0);

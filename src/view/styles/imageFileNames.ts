@@ -1,5 +1,3 @@
-import {ERROR_PICTURE} from './errorPicture';
-
 /**
  * The files of the pictures that pages show, by key; the start-up fetches them ahead. The names are parts of
  * addresses: "%40" is already encoded.
@@ -23,7 +21,7 @@ export const pagePictures = {
   deactivated: 'deactivated.2x.png',
   doshDeactivated: 'dosh-error.png',
   emptyGrayCircle: 'ic_circle_empty_gray@2x.png',
-  error: ERROR_PICTURE,
+  error: 'ic_error@2x.png',
   faceIDWhite: 'ic_face_white@2x.png',
   feedAlert: 'ic_feed_alert@2x.png',
   fingerprintIDWhite: 'ic_touch_white@2x.png',

@@ -1,10 +1,9 @@
 import {type ReactNode, useContext} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {CustomImage} from '#/view/components/pictures/CustomImage';
+import {FontIcon} from '#/view/components/icons/FontIcon';
 import {Text} from '#/view/components/text/Text';
 import {useAnnouncement} from '#/view/hooks/useAnnouncement';
-import {ERROR_PICTURE} from '#/view/styles/errorPicture';
-import {getImageUrl} from '#/view/styles/imageUrl';
+import theme from '#/view/styles/theme';
 import {errorLineId} from './errorProps';
 import {FormContext} from './FormContext';
 
@@ -44,9 +43,10 @@ export function ErrorLine({
   );
 }
 
+/** Drawn here: the network may be what failed. */
 export const ErrorIcon = () => (
-  <View aria-hidden>
-    <CustomImage alt="" height={24} source={getImageUrl(ERROR_PICTURE)} width={24} />
+  <View style={styles.icon}>
+    <FontIcon color="white" iconName="ic_exclamation" size="xxs" />
   </View>
 );
 
@@ -63,6 +63,15 @@ export function ErrorText({testID, text}: {text: ReactNode; testID?: string}) {
 }
 
 const styles = StyleSheet.create({
+  icon: {
+    alignItems: 'center',
+    backgroundColor: theme.colors.errorText,
+    borderRadius: 10,
+    height: 20,
+    justifyContent: 'center',
+    margin: 2,
+    width: 20,
+  },
   line: {alignItems: 'center', flexDirection: 'row'},
   padded: {paddingTop: 8},
   text: {flexShrink: 1, marginLeft: 8, maxWidth: 350},

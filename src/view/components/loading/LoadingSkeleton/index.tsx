@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {Card} from '#/view/components/rows/Card';
 import {CardRow} from '#/view/components/rows/CardRow';
 import {LoadingCard} from '../LoadingCard';
+import {LongWaitHint} from '../LongWaitHint';
 import {MultipleLoadingItems} from '../MultipleLoadingItems';
 
 /** Loading rows show a bar for each part that is there. */
@@ -10,6 +11,7 @@ const part = <View />;
 /** Stands for a page of cards. */
 export const LoadingSkeleton = () => (
   <View testID={LoadingSkeleton.testID}>
+    <LongWaitHint />
     <LoadingCard height={98} />
     <Card>
       <CardRow label={part} loading value={part} />
