@@ -22,6 +22,8 @@ test('whoever zooms in sees all of an amount, and finds every page', async ({isM
     await page.setViewportSize({width: Math.round(1280 / zoom), height: Math.round(900 / zoom)});
     await expect(page.getByTestId('navigate-to-settings-icon')).toBeVisible();
     expect(await amount.evaluate(({clientWidth, scrollWidth}) => scrollWidth <= clientWidth)).toBe(true);
+    await amount.scrollIntoViewIfNeeded();
+    await expect(page.getByRole('navigation')).not.toBeInViewport();
   }
   await page.setViewportSize({width: 1280, height: 900});
   await expect(page.getByRole('navigation')).toContainText(/Settings.*Log out/);

@@ -38,12 +38,12 @@ export function Authed() {
     <View style={[styles.frame, isWideWindow ? styles.wide : styles.narrow]}>
       <FullPageAnimationWrapper />
       <ErrorBoundary fallback={null}>
-        <View role="banner" style={styles.top}>
+        <View {...fixedBar} role="banner" style={styles.top}>
           <Top />
         </View>
       </ErrorBoundary>
       <ErrorBoundary fallback={null}>
-        <View role="navigation" style={isWideWindow ? styles.side : styles.bottom}>
+        <View {...fixedBar} role="navigation" style={isWideWindow ? styles.side : styles.bottom}>
           <Side />
         </View>
       </ErrorBoundary>
@@ -59,6 +59,9 @@ export function Authed() {
 
 /** Where the part of a wide window that the page has for itself begins. */
 const PAGE_LEFT = SIDEBAR_WIDTH + 8;
+
+/** Marks it for the rules of the page. */
+const fixedBar = {dataSet: {bar: 'fixed'}};
 
 const fixed = {position: 'fixed' as ViewStyle['position'], zIndex: 1};
 

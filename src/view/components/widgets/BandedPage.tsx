@@ -18,12 +18,12 @@ interface BandedPageProps {
 /** A page outside the signed-in frame that asks something of the member: its content lies between two white bands. */
 export const BandedPage = ({children, foot, header}: BandedPageProps) => (
   <SafeAreaView>
-    <View role="banner" style={[styles.band, styles.header]}>
+    <View {...stickyBar} role="banner" style={[styles.band, styles.header]}>
       {header}
       <NotificationToastWrapper style={styles.toast} />
     </View>
     <Page>{children}</Page>
-    <View role="contentinfo" style={[styles.band, styles.foot]}>
+    <View {...stickyBar} role="contentinfo" style={[styles.band, styles.foot]}>
       {foot}
     </View>
   </SafeAreaView>
@@ -43,6 +43,9 @@ const Page = ({children}: {children: ReactNode}) =>
       {children}
     </FieldScroller>
   );
+
+/** Marks it for the rules of the page. */
+const stickyBar = Platform.OS === 'web' && {dataSet: {bar: 'sticky'}};
 
 const stickyIn = (edge: 'bottom' | 'top') =>
   Platform.OS === 'web' && ({[edge]: 0, position: 'sticky', zIndex: 1} as unknown as ViewStyle);
