@@ -11,7 +11,7 @@ export const screenNames: Partial<Record<MatchingRoute | 'notFound', string>> = 
   memberRepricing: 'Your new card',
   mfa: 'Verify your identity',
   notFound: 'Not found',
-  onboarding: 'Welcome',
+  onboarding: 'Account setup',
   recoverAccount: 'Forgot password',
   root: 'Log in',
   setPassword: 'New password',
