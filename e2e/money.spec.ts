@@ -168,7 +168,7 @@ const waits: Stories = {
       await pressTab(page, 'Home');
       await pressTab(page, 'Payments');
       await reads(page, 'Your payment is being confirmed.');
-      await expect(button(page, 'Next')).toBeDisabled();
+      await expect(button(page, 'Next')).toHaveAttribute('aria-busy', 'true');
       await reads(page, MADE);
       await expect(button(page, 'Next')).toBeEnabled();
     },
@@ -294,7 +294,7 @@ const redemptions: Record<string, [sent: number, story: (page: Page, email: stri
       await answerNext(email, REDEMPTION, {delayMs: 7000});
       await button(page, 'Confirm').click();
       await button(page, 'Close').click();
-      await expect(button(page, 'Redeeming')).toBeDisabled();
+      await expect(button(page, 'Redeeming')).toHaveAttribute('aria-busy', 'true');
       await reads(page, 'You just redeemed $27.32!');
       await expect(page.getByRole('dialog')).toBeHidden();
       await expect(balance(page)).toHaveText('$0.00');
