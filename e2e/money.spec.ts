@@ -170,7 +170,7 @@ const waits: Stories = {
       await reads(page, 'Your payment is being confirmed.');
       await expect(button(page, 'Next')).toHaveAttribute('aria-busy', 'true');
       await reads(page, MADE);
-      await expect(button(page, 'Next')).toBeEnabled();
+      await expect(button(page, 'Next')).toHaveAttribute('aria-busy', 'false');
     },
   ],
   'who has left the sheet is told of a failure': [
