@@ -39,10 +39,11 @@ async function expectPutAway(page: Page) {
 
 test('a member accepts a higher limit at the second attempt', async ({page}) => {
   const email = await openOffer(page);
-  // After a failure the offer is read again. That answer is older than the second attempt, and comes after it.
+  // After a failure the offer is looked up, and then read again. That answer is older than the second attempt, and comes
+  // after it.
   const late = {body: pendingLineIncreaseOffer, isHeld: true, status: 200};
   await answerNext(email, 'GET api/line-increase-offers/latest', late);
-  const lateAnswer = page.waitForResponse(/line-increase-offers\/latest/);
+  await answerNext(email, 'GET api/line-increase-offers/latest', {});
   await answerNext(email, OFFER, 'failure');
   await button(page, 'Increase my credit limit').click();
   await expect(page.getByText("That didn't work. Please try again.")).toBeVisible();
@@ -56,7 +57,6 @@ test('a member accepts a higher limit at the second attempt', async ({page}) => 
   expect(await bodiesOf(email, OFFER)).toEqual([{status: 'ACCEPTED'}, {status: 'ACCEPTED'}]);
 
   await release(email);
-  await lateAnswer;
   await button(page, 'Great!').click();
   await expectPutAway(page);
 });
