@@ -1,8 +1,12 @@
 import {type OperationName, operationSchema} from '#/actions/operationSchema';
+import {authenticateUser} from '#/api/authentication';
 import {getToday} from '#/constants/dates';
 import {initialState, rootReducer} from '#/reducers/root';
 import type {RootState} from '#/reducers/root/types';
+import {outsideServices} from '#/services/outsideServices';
 import {runtimeFlags} from '#/services/runtimeFlags';
+import {INITIAL_PASSWORD} from '../../testServer/members';
+import {startTestServer} from '../../testServer/server';
 import {DEFAULT_CARD_PROGRAM} from './mockSwitch';
 import {getPersonas} from './personas';
 
@@ -58,6 +62,17 @@ const lists: [OperationName, field: string, id: string, kept: (state: RootState)
   ['transactions', 'transactions', 'id', state => state.transactions],
 ];
 
+/** All but the one that always goes to an address of its own. */
+const operations = (Object.keys(operationSchema) as OperationName[]).filter(
+  name => name !== 'getServiceStatus',
+);
+
+const valuesOf = (operation: OperationName) =>
+  operationSchema[operation].initialPayload?.().values ?? requestValues[operation];
+
+const answerTo = async (operation: OperationName) =>
+  operationSchema[operation].requestMethod(valuesOf(operation));
+
 beforeAll(() => {
   // Members share their records, so a reducer that changed an answer would change other members' too.
   freezeDeep(personas);
@@ -69,12 +84,12 @@ afterAll(() => jest.restoreAllMocks());
 test.each(Object.keys(personas))('the store reads every answer of persona %s without loss', async id => {
   Object.assign(runtimeFlags, {PROD: false, PERSONA: id});
   let state = initialState;
-  for (const operation of Object.keys(operationSchema) as OperationName[]) {
-    // The one operation that always goes to the network.
-    if (operation === 'getServiceStatus') continue;
-    const {initialPayload, requestMethod, successActionType: type} = operationSchema[operation];
-    const values = initialPayload?.().values ?? requestValues[operation];
-    const payload = await requestMethod(values);
+  for (const operation of operations) {
+    const {successActionType: type} = operationSchema[operation];
+    const values = valuesOf(operation);
+    const payload = await answerTo(operation).catch(error => {
+      throw new Error(`The sample member has no answer to ${operation}: ${error}`);
+    });
     state = rootReducer(state, {type, payload, requestValues: values});
 
     expect([operation, unreadable(state)]).toEqual([operation, []]);
@@ -83,6 +98,24 @@ test.each(Object.keys(personas))('the store reads every answer of persona %s wit
       expect([operation, Object.keys(kept(state)).length]).toEqual([operation, sent.size]);
     }
   }
+});
+
+test('the test server knows every operation', async () => {
+  jest.restoreAllMocks();
+  const server = await startTestServer();
+  Object.assign(runtimeFlags, {API: server.url, PERSONA: undefined});
+  const {token} = await authenticateUser({
+    values: {email: 'persona-202@ex.test', password: INITIAL_PASSWORD},
+  });
+  outsideServices.storageInterface = {get: async () => token, remove: async () => {}, set: async () => {}};
+  const unknown: string[] = [];
+  for (const operation of operations) {
+    // Some refuse these values, which is an answer too.
+    const message = await answerTo(operation).catch(failure => failure?.body?.message);
+    if (String(message).startsWith('No such resource')) unknown.push(operation);
+  }
+  await server.close();
+  expect(unknown).toEqual([]);
 });
 
 /** Paths of invalid dates and of numbers that are none. */

@@ -26,7 +26,7 @@ interface Rule {
   /** Absent where the notice can't be switched off. */
   isSwitchedOn?: (state: RootState) => unknown;
   /** What it goes by, besides the flags and the data that every page about the account waits for. */
-  needs: readonly OperationName[];
+  needs: readonly [OperationName, ...OperationName[]];
 }
 
 /** When each notice is due, in the order in which they come. */

@@ -59,6 +59,13 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
+test('every address of the signed-in frame has a page', () => {
+  // The sign-out has none.
+  const {logout: _, ...paths} = routerPaths;
+  const inFrame = Object.values(paths).filter(path => path.startsWith(routerPaths.overview));
+  expect(authedRoutes.map(({location}) => location).sort()).toEqual(inFrame.sort());
+});
+
 test('a tab opens its page', async () => {
   const {store} = await openFrame(routerPaths.overview);
   titleIs('Home');
