@@ -2,17 +2,13 @@ import {test as base, type Locator} from '@playwright/test';
 
 export {expect, type FileChooser, type Locator, type Page, type Route} from '@playwright/test';
 
-/** For half a second after a press, what comes to lie at that place takes none. People are never that quick. */
-const PAUSE_MS = 500;
-const REACH = 30;
-
-/** Playwright's `test`, whose clicks come as late as those of people. */
+/** Playwright's `test`, whose clicks follow each other no quicker than those of people. */
 export const test = base.extend({
-  async context({context}, use) {
-    await context.addInitScript(noteClicks);
-    await use(context);
-  },
   async page({page}, use) {
+    await page.context().addInitScript(() => {
+      const note = (lastClick: MouseEvent) => Object.assign(globalThis, {lastClick});
+      addEventListener('click', note, true);
+    });
     // All locators share these two.
     const shared: Locator = Object.getPrototypeOf(page.locator('html'));
     const {click, dblclick} = shared;
@@ -20,7 +16,7 @@ export const test = base.extend({
       async function (this: Locator, options?: Parameters<typeof click>[0]) {
         if (!options?.force) {
           await click.call(this, {...options, trial: true});
-          await this.evaluate(pause, {PAUSE_MS, REACH});
+          await this.evaluate(pause);
         }
         await press.call(this, options);
       };
@@ -30,19 +26,16 @@ export const test = base.extend({
   },
 });
 
-type Clicked = typeof globalThis & {lastClick?: MouseEvent};
-
-/** Runs in the page, as does the next one. */
-function noteClicks() {
-  const note = (lastClick: MouseEvent) => Object.assign(globalThis, {lastClick});
-  addEventListener('click', note, true);
-}
-
-function pause(element: Element, {PAUSE_MS, REACH}: {PAUSE_MS: number; REACH: number}) {
-  const {lastClick} = globalThis as Clicked;
+/**
+ * Runs in the page. For half a second after a click, what has newly come to lie at that place takes none: it could be the
+ * second half of a double click.
+ */
+function pause(element: Element) {
+  const {lastClick} = globalThis as typeof globalThis & {lastClick?: MouseEvent};
+  if (!lastClick) return;
   const {height, width, x, y} = element.getBoundingClientRect();
-  if (!lastClick || Math.hypot(x + width / 2 - lastClick.clientX, y + height / 2 - lastClick.clientY) > REACH)
-    return;
+  const distance = Math.hypot(x + width / 2 - lastClick.clientX, y + height / 2 - lastClick.clientY);
+  if (distance > 30) return;
   const waitedMs = performance.now() - lastClick.timeStamp;
-  return new Promise(resolve => setTimeout(resolve, PAUSE_MS - waitedMs));
+  return new Promise(resolve => setTimeout(resolve, 500 - waitedMs));
 }
