@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
 import {newMember, openSample, pressTab, signIn} from './support/member';
 import {openPerks} from './support/openPerks';
+import {expect, type Page, test} from './support/test';
 import {answerNext} from './support/testServer';
 
 const button = (page: Page, name: string) => page.getByRole('button', {exact: true, name});
