@@ -3,8 +3,8 @@ import {analyticsEvents} from '#/constants/analyticsEvents';
 
 /** Records each opening of a modal that the store holds, whether or not it was open already. */
 // biome-ignore lint/correctness/useYield: it only records
-export function* recordModalViewed({payload: {modalName}}: AppAction) {
-  analyticsEvents.MODAL_VIEWED.record({name: modalName});
+export function* recordModalViewed({payload: {data, modalName}}: AppAction) {
+  analyticsEvents.MODAL_VIEWED.record({name: modalName, triggerLocation: data?.triggerLocation});
 }
 
 // biome-ignore lint/correctness/useYield: it only records

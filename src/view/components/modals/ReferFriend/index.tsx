@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {Platform, Share, StyleSheet, View} from 'react-native';
+import type {SheetProps} from '#/actions/sheets';
 import {analyticsEvents} from '#/constants/analyticsEvents';
 import {copy} from '#/copy/copy';
 import {isOperationInFlightSelectorV2, operationErrorSelector} from '#/selectors/operations';
@@ -20,7 +21,7 @@ const location = 'refer-friend-modal';
 const texts = copy.referFriend;
 
 /** Hands the member a link for friends. Whoever opens it asks for the link first. */
-export function ReferFriend({cancelAction}: {cancelAction: () => void}) {
+export function ReferFriend({cancelAction, triggerLocation}: SheetProps<'referFriend'>) {
   const link = useAppSelector(referralLinkSelector);
   const isLoading = useAppSelector(isLoadingSelector);
   const hasFailed = useAppSelector(errorSelector) !== null;
@@ -42,7 +43,7 @@ export function ReferFriend({cancelAction}: {cancelAction: () => void}) {
         </Text>
         {isLoading && <LoadingBar fullWidth height={48} />}
         <ErrorLine errorToShow={texts.linkRetriveError} showError={hasFailed} />
-        {link && !isLoading && <LinkButtons link={link} />}
+        {link && !isLoading && <LinkButtons link={link} source={triggerLocation} />}
         <Text color="gray" size="small" style={styles.smallPrint}>
           {texts.byInvitingDisclaimer}
         </Text>
@@ -54,7 +55,7 @@ export function ReferFriend({cancelAction}: {cancelAction: () => void}) {
 const isLoadingSelector = isOperationInFlightSelectorV2('getReferFriendLink');
 const errorSelector = operationErrorSelector('getReferFriendLink');
 
-function LinkButtons({link}: {link: string}) {
+function LinkButtons({link, source}: {link: string; source?: string}) {
   const [copying, setCopying] = useState<'idle' | 'copied' | 'failed'>('idle');
   const copyLink = async () => {
     try {
@@ -73,25 +74,25 @@ function LinkButtons({link}: {link: string}) {
         iconName={isCopied ? 'ic_check' : 'ic_copy'}
         onPress={copyLink}
         text={isCopied ? texts.linkCopied : texts.copyLink}
-        tracking={isCopied ? undefined : {location, trigger: 'refer-friend-copy-link'}}
+        tracking={isCopied ? undefined : {location, source, trigger: 'refer-friend-copy-link'}}
       />
       <ErrorLine errorToShow={copy.genericError} showError={copying === 'failed'} />
       {Platform.OS !== 'web' && (
         <Pressable
           color="lightestGray"
           iconName={Platform.OS === 'android' ? 'ic_share_android' : 'ic_share_ios'}
-          onPress={() => shareLink(link)}
+          onPress={() => shareLink(link, source)}
           text={texts.share}
-          tracking={{location, trigger: 'refer-friend-share-link'}}
+          tracking={{location, source, trigger: 'refer-friend-share-link'}}
         />
       )}
     </View>
   );
 }
 
-async function shareLink(link: string) {
+async function shareLink(link: string, source?: string) {
   const record = (trigger: string, details?: object) =>
-    analyticsEvents.REFERRAL_LINK_SHARED.record({...details, location, trigger});
+    analyticsEvents.REFERRAL_LINK_SHARED.record({...details, location, source, trigger});
   try {
     const {action, activityType} = await Share.share({message: texts.shareMessage(link)});
     if (action === Share.dismissedAction) record('refer-friend-share-dismiss');
