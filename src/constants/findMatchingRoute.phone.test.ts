@@ -1,5 +1,6 @@
 import {findMatchingRoute} from './findMatchingRoute';
 import {linkedPaths} from './linkedPaths';
+import {routerPaths} from './routerPaths';
 
 test.each([
   ['/app/payments', 'overview'],
@@ -15,6 +16,10 @@ test.each([
   ['/lost', null],
 ])('the path %j is shown by %s', (path, route) => {
   expect(findMatchingRoute(path)).toBe(route);
+});
+
+test('every address but that of the way back from a bank has a page', () => {
+  expect(Object.values(routerPaths).filter(path => !findMatchingRoute(path))).toEqual([routerPaths.oauth]);
 });
 
 test('the application takes no link that it has no page for', () => {

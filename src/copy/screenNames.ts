@@ -1,7 +1,12 @@
 import type {MatchingRoute} from '#/constants/findMatchingRoute';
 
-/** What browsers call the pages outside the signed-in frame. Those within it go by their headers. */
-export const screenNames: Partial<Record<MatchingRoute | 'notFound', string>> = {
+/** The pages of the signed-in frame go by their headers, and no browser asks for a face or finger. */
+type NamelessRoute = 'biometrics' | 'overview' | 'scheduledPayments' | 'zent';
+
+/** What browsers call the other pages. */
+export const screenNames: Record<Exclude<MatchingRoute | 'notFound', NamelessRoute>, string> & {
+  [Route in NamelessRoute]?: undefined;
+} = {
   confirmPasswordReset: 'New password',
   confirmSent: 'Check your email',
   empty: 'Log in',

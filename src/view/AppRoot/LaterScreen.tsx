@@ -2,10 +2,11 @@ import type {ComponentType} from 'react';
 import type {MatchingRoute} from '#/constants/findMatchingRoute';
 import {Authed} from '#/view/Authed';
 import {onDemand} from '#/view/components/loading/onDemand';
+import type {FirstRoute} from './firstScreens';
 import {NotFound} from './NotFound';
 
 /** The screen of each route but those of `firstScreens`. */
-const screens: Partial<Record<MatchingRoute, ComponentType>> = {
+const screens: Record<Exclude<MatchingRoute, FirstRoute>, ComponentType> = {
   biometrics: onDemand(
     async () => (await import('#/view/featureAreas/auth/biometrics/Biometrics')).Biometrics,
   ),
@@ -53,6 +54,6 @@ interface LaterScreenProps {
 
 /** Shows any screen that the application does not start with. */
 export function LaterScreen({location, route}: LaterScreenProps) {
-  const Screen = route && screens[route];
+  const Screen = route && route in screens && screens[route as keyof typeof screens];
   return Screen ? <Screen /> : <NotFound unknownLocation={location} />;
 }
