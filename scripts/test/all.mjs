@@ -1,4 +1,5 @@
 import {existsSync} from 'node:fs';
+import {dropWhile, takeWhile} from 'es-toolkit/array';
 import {quote, run} from '../run.mjs';
 
 /**
@@ -29,8 +30,15 @@ const stepOf = path =>
 
 /** What to run: words for each step, quoted for the shell. Without any, everything is. */
 function readChoice(words) {
-  const optionsFrom = words.findIndex(word => word.startsWith('-'));
-  const names = optionsFrom < 0 ? words : words.slice(0, optionsFrom);
+  const isOption = word => word.startsWith('-');
+  // Those without a value, such as "--no-build", may come first.
+  const first = dropWhile(words, isOption);
+  const names = takeWhile(first, word => !isOption(word));
+  const options = [...first.slice(names.length), ...takeWhile(words, isOption)];
+  if (names.length === 0 && options.length > 0) {
+    console.error(`Say which step or file ${options.join(' ')} is for.`);
+    process.exit(1);
+  }
   const chosen = new Map();
   for (const name of names) {
     if (groups.some(group => name in group)) chosen.set(name, chosen.get(name) ?? []);
@@ -41,7 +49,7 @@ function readChoice(words) {
       process.exit(1);
     }
   }
-  for (const step of chosen.values()) step.push(...words.slice(names.length));
+  for (const step of chosen.values()) step.push(...options);
   return chosen;
 }
 
