@@ -1,7 +1,7 @@
 import {pendingLineIncreaseOffer} from '../src/mocks/fixtures/zent';
 import {newMember, pressTab, signIn} from './support/member';
 import {expect, type Page, test} from './support/test';
-import {answerNext, bodiesOf, release} from './support/testServer';
+import {answerNext, bodiesOf} from './support/testServer';
 
 /** The Zent programme over real HTTP. */
 
@@ -41,7 +41,7 @@ test('a member accepts a higher limit at the second attempt', async ({page}) => 
   const email = await openOffer(page);
   // After a failure the offer is looked up, and then read again. That answer is older than the second attempt, and comes
   // after it.
-  const late = {body: pendingLineIncreaseOffer, isHeld: true, status: 200};
+  const late = {body: pendingLineIncreaseOffer, delayMs: 2000, status: 200};
   await answerNext(email, 'GET api/line-increase-offers/latest', late);
   await answerNext(email, 'GET api/line-increase-offers/latest', {});
   await answerNext(email, OFFER, 'failure');
@@ -56,7 +56,6 @@ test('a member accepts a higher limit at the second attempt', async ({page}) => 
   await expect(page.getByText('$1,300.00')).toBeVisible();
   expect(await bodiesOf(email, OFFER)).toEqual([{status: 'ACCEPTED'}, {status: 'ACCEPTED'}]);
 
-  await release(email);
   await button(page, 'Great!').click();
   await expectPutAway(page);
 });

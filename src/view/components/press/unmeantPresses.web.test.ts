@@ -25,11 +25,14 @@ function Page() {
 
 /** The application may hear of a tap long after the finger: it was busy with what the one before has brought. */
 const tap = (timeStamp: number, y = 340) =>
-  act(async () => {
-    const click = new MouseEvent('click', {bubbles: true, cancelable: true, detail: 1});
-    Object.defineProperties(click, {pageX: {value: 200}, pageY: {value: y}, timeStamp: {value: timeStamp}});
-    fireEvent(screen.getByRole('button'), click);
-  });
+  act(async () => tell(screen.getByRole('button'), 'click', timeStamp, y));
+
+/** Answers whether the browser then does what it does by itself. */
+function tell(element: Element, type: string, timeStamp: number, y = 340) {
+  const event = new MouseEvent(type, {bubbles: true, cancelable: true, detail: 1});
+  Object.defineProperties(event, {pageX: {value: 200}, pageY: {value: y}, timeStamp: {value: timeStamp}});
+  return fireEvent(element, event);
+}
 
 test('what comes up under a finger takes no second half of a double tap', async () => {
   render(createElement(Page));
@@ -40,8 +43,11 @@ test('what comes up under a finger takes no second half of a double tap', async 
   expect(pressed).toHaveLength(2);
   for (const time of [1800, 2000]) await tap(time);
   expect(pressed.slice(2)).toEqual(['Next', 'Next']);
+  // Nor does it take the focus from a field.
+  expect(tell(document.body, 'mousedown', 2200)).toBe(false);
   await tap(2200);
   expect(pressed).toHaveLength(4);
+  expect(tell(document.body, 'mousedown', 2600)).toBe(true);
   await tap(2600);
   expect(pressed[4]).toBe('Get started');
 });
