@@ -1,6 +1,6 @@
 import {openPerks} from './support/openPerks';
 import {expect, type Page, test} from './support/test';
-import {answerNext, bodiesOf} from './support/testServer';
+import {answerNext, bodiesOf, release} from './support/testServer';
 
 const REDEMPTION = 'POST api/cashback/redemptions';
 const balance = (page: Page) => page.getByTestId('current-balance-text');
@@ -38,4 +38,18 @@ test('a member redeems cash back at the second attempt, and has read the news fo
   await expect(balance(page)).toHaveText('$6.82');
   await button(page, 'Redeem').click();
   await expect(page.getByRole('dialog')).toContainText("Enter the amount you'd like to redeem");
+});
+
+test('the sheet offers what is left by now, unless the member has typed an amount', async ({page}) => {
+  const email = await openPerks(page);
+  const amount = page.getByRole('textbox', {name: 'Amount'});
+  for (const [left, typed] of [[17.32], [12.5, '5']] as const) {
+    await answerNext(email, 'GET api/cashback', {changes: {balance: left}, isHeld: true});
+    await button(page, 'Redeem').click();
+    if (typed) await amount.fill(typed);
+    await release(email);
+    await expect(balance(page)).toHaveText(`$${left.toFixed(2)}`);
+    await expect(amount).toHaveValue(typed ?? String(left));
+    await button(page, 'Cancel').click();
+  }
 });

@@ -1,8 +1,10 @@
+import {useEffect, useState} from 'react';
 import {copy} from '#/copy/copy';
 import {AmountInput, type AmountInputProps} from '#/view/components/fields/AmountInput';
 import {errorPropsOf, shownErrorOf} from '#/view/components/fields/Form/errorProps';
 import {Field} from '#/view/components/fields/Form/Field';
 import {FieldError} from '#/view/components/fields/Form/FieldError';
+import {useFormContext} from '#/view/components/fields/Form/FormContext';
 import {FormOrFirstFieldError} from '#/view/components/fields/Form/FormOrFirstFieldError';
 import type {FieldComponentProps} from '#/view/components/fields/Form/types';
 import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
@@ -31,6 +33,14 @@ export function RedeemCashbackFormContent({
   onCancel,
   onSubmit,
 }: RedeemCashbackFormContentProps) {
+  const {dirty, setFieldValue} = useFormContext();
+  const [offered, setOffered] = useState(maxRedemption);
+  useEffect(() => {
+    if (offered === maxRedemption) return;
+    setOffered(maxRedemption);
+    // Less may be left than the page said as the sheet opened.
+    if (!dirty) setFieldValue('redemptionAmount', String(maxRedemption));
+  }, [dirty, maxRedemption, offered, setFieldValue]);
   // Leaving the field mends a wrong amount. The press that does it must not redeem what the member has yet to see.
   const wasWrong = useLate(hasFieldError, hasFieldError ? 0 : 300);
   return (
