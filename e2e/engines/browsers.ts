@@ -1,3 +1,4 @@
+import {setTimeout as wait} from 'node:timers/promises';
 import {chromium} from '@playwright/test';
 import {type Driver, persist, startFirefox, startWebKit} from './webDriver';
 
@@ -29,6 +30,9 @@ const backEnd = () => new URL(TEST_SERVER).host;
 const isUsable = 'not(ancestor-or-self::*[@aria-disabled="true"])';
 const pathTo = (name: string) => `//*[@aria-label="${name}" or text()="${name}"][${isUsable}]`;
 
+/** For half a second after a press, what comes to lie at that place takes none. People are never that quick. */
+const PAUSE_MS = 500;
+
 /** As members have it: a test's Chromium would forget each page that it leaves. */
 async function startChromium(): Promise<Browser> {
   const browser = await chromium.launch({
@@ -40,7 +44,10 @@ async function startChromium(): Promise<Browser> {
   const find = (name: string) => page.locator(pathTo(name)).first();
   return {
     open: address => page.goto(address),
-    press: name => find(name).click(),
+    async press(name) {
+      await wait(PAUSE_MS);
+      await find(name).click();
+    },
     type: (name, text) => find(name).fill(text),
     see: name => find(name).waitFor(),
     run: script => page.evaluate(`(() => {${script}})()`),
@@ -56,7 +63,10 @@ async function drive({send, close}: Driver): Promise<Browser> {
   }
   return {
     open: url => send('open', {url}),
-    press: name => persist(async () => send('click', {id: await find(name)})),
+    async press(name) {
+      await wait(PAUSE_MS);
+      await persist(async () => send('click', {id: await find(name)}));
+    },
     type: (name, text) => persist(async () => send('type', {id: await find(name), text})),
     see: name => persist(() => find(name)),
     run: script => send('run', {script, args: []}),
