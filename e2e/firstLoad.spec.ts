@@ -35,10 +35,18 @@ test('a sign-in before everything has loaded counts, once, and leads to the page
   expect(signIns).toHaveLength(1);
 });
 
-test('whoever loses the network right after the sign-in reads why nothing comes', async ({page}) => {
+test('whoever loses the network after the sign-in, or as a session goes on, reads why nothing comes', async ({
+  page,
+}) => {
   let isOnline = false;
   await page.route('**/screens-*.js', route => (isOnline ? route.continue() : route.abort()));
   await signIn(page, newMember(201));
+  await expect(page.getByText(/Please check your connection/)).toBeVisible();
+  isOnline = true;
+  await expect(page.getByTestId('overview-tab')).toBeVisible();
+
+  isOnline = false;
+  await page.reload();
   await expect(page.getByText(/Please check your connection/)).toBeVisible();
   isOnline = true;
   await expect(page.getByTestId('overview-tab')).toBeVisible();

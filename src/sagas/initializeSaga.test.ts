@@ -49,13 +49,19 @@ test.each([
   expect(server.requestsOf('api/card')).toEqual([]);
 });
 
-test('the token of an expired session goes along with no call, and the next sign-in is nobody’s yet', async () => {
-  app = createTestStore('expired');
-  app.start({authToken: null, pathname: '/recover-account'});
-  await until(() => app.route() === '/recover-account');
-  expect(app.storedToken()).toBeUndefined();
-  expect(outsideServices.segmentInterface?.reset).toHaveBeenCalled();
-});
+test.each([
+  ['without a session', {authToken: null, pathname: '/recover-account'}],
+  ['by a link with a token of its own', {pathname: '/confirm', token: 'expired'}],
+])(
+  'after a start %s, the last token goes along with no call, and the next sign-in is nobody’s yet',
+  async (_, payload) => {
+    app = createTestStore('last');
+    app.start(payload);
+    await until(() => app.route() === '/recover-account');
+    expect(app.storedToken()).toBeUndefined();
+    expect(outsideServices.segmentInterface?.reset).toHaveBeenCalled();
+  },
+);
 
 test.each([
   ['/app/payments', '/app/payments'],

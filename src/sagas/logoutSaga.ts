@@ -6,7 +6,7 @@ import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {routerPaths} from '#/constants/routerPaths';
 import type {SignOutReasons} from '#/reducers/root';
 import {routerLocationSelector} from '#/selectors/router';
-import {removeAuthToken, removeTokensOfMember} from '#/services/authToken';
+import {getAuthToken, removeAuthToken, removeTokensOfMember} from '#/services/authToken';
 import {logError} from '#/services/logger';
 import {resetTrackingIdentity} from '#/services/telemetry';
 
@@ -25,8 +25,15 @@ export function* logoutSaga({payload}: PayloadAction<SignOutReasons>) {
   });
 }
 
-/** Ends the session on the device. A failure must not keep the member from the sign-in. */
-export function* forgetToken(remove = removeAuthToken) {
+/** Ends the session that the last visit has left on the device, if any. The next to sign in may be somebody else. */
+export function* endStoredSession() {
+  yield* put({type: actionTypes.AUTH_TOKEN_INVALIDATED});
+  if (yield* call(() => getAuthToken().catch(logError))) yield* call(resetTrackingIdentity);
+  yield* call(forgetToken);
+}
+
+/** A failure must not keep the member from the sign-in. */
+function* forgetToken(remove = removeAuthToken) {
   try {
     yield* call(remove);
   } catch (error) {

@@ -5,24 +5,23 @@ import {followRelease} from '#/services/followRelease';
 const preloads: (() => Promise<unknown>)[] = [];
 
 /**
- * A component whose code is fetched when it first shows, or before that by `preload`. Tries again for a minute: a
- * tunnel or a lift must not cost the member the page until the next reload.
+ * A component whose code is fetched when it first shows, or before that by `preload`, which tries once. What shows tries
+ * again for a minute: a tunnel or a lift must not cost the member the page until the next reload.
  */
 export function onDemand<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: {default: ComponentType<Props>} | undefined;
-  async function fetchPart(onFailure?: () => void) {
-    const shouldRetry = () => {
-      onFailure?.();
-      return true;
-    };
-    loaded ??= {default: await retry(load, {delay: 1000, retries: 60, shouldRetry})};
+  async function preload() {
+    loaded ??= {default: await load()};
     return loaded;
   }
-  const preload = () => fetchPart();
   preloads.push(preload);
 
-  const lazyPart = () =>
-    lazy(() => (loaded ? answerAtOnce(loaded) : fetchPart(followRelease).catch(failOnce)));
+  const shouldRetry = () => {
+    followRelease();
+    return true;
+  };
+  const fetchPatiently = () => retry(preload, {delay: 1000, retries: 60, shouldRetry});
+  const lazyPart = () => lazy(() => (loaded ? answerAtOnce(loaded) : fetchPatiently().catch(failOnce)));
   let Part = lazyPart();
   /** React keeps a failure for good. Once it has shown, the next visit fetches anew. */
   function failOnce(error: unknown): never {
