@@ -1,7 +1,7 @@
 import {READING_MS} from '#/view/components/press/unmeantPresses';
 import {waitFor} from '.';
 
-/** Gives a new sheet the time for which its buttons that send something take no press. */
+/** Gives a new sheet or page the time for which its buttons that send something take no press. */
 export async function readSheet() {
   let isRead = false;
   const finish = () => {

@@ -64,6 +64,7 @@ export function AddMoreAccounts({accounts}: {accounts: readonly LinkedAccount[]}
           fontSize="large"
           isBusy={isUnderWay}
           onPress={reveal}
+          sends
           testID="revealIncreaseCreditLimitIncrease"
           text={isUnderWay ? copy.loading : texts.cta}
           tracking={offerTracking(upgrade, TRACKING_LOCATION)}

@@ -6,6 +6,7 @@ import * as zent from '#/mocks/fixtures/zent';
 import {rootReducer} from '#/reducers/root';
 import type {RootState} from '#/reducers/root/types';
 import {act, press, render, screen} from '#/testing';
+import {readSheet} from '#/testing/readSheet';
 import {stateAfter} from '#/testing/stateAfter';
 import {PortalProvider} from '#/view/components/sheetParts/Portal';
 import {Zent} from './Zent';
@@ -124,6 +125,7 @@ test.each([
 ])('whoever put an earlier offer away still learns how the next one ended%s', async (_, version, rest) => {
   const answers = {...flags(version), GET_PRODUCT_INTERACTIONS_SUCCEEDED: dismissed};
   const {count, dispatch, unmount} = await open(withOffer(zent.pendingLineIncreaseOffer, answers));
+  await readSheet();
   await pressOn(limitIncrease.offer.acceptText);
   await pressOn(limitIncrease.offer.loading);
   expect(count('UPDATE_ZENT_LINE_INCREASE_OFFER_STATUS')).toBe(1);

@@ -78,6 +78,7 @@ export function CreditLimitIncreaseEarnedCard({
         fontSize="large"
         isBusy={isSending}
         onPress={() => answer(LineIncreaseOfferStatus.ACCEPTED)}
+        sends
         text={isSending ? texts.loading : texts.acceptText}
         tracking={{location: trackingLocation, trigger: 'credit_limit_increase_offer_accepted'}}
       />
