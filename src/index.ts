@@ -1,5 +1,7 @@
 // First of all: tokens leave the page's address before anything can record it.
 import './services/openingAddress';
+// Phones tell of a link only once, maybe before the store is there to follow it.
+import './services/links';
 import './services/randomSource';
 // The settings of this run must stand before the application loads.
 import './view/AppRoot/configure';

@@ -1,9 +1,9 @@
-import {addEventListener} from 'expo-linking';
 import {addNotificationResponseReceivedListener, getLastNotificationResponse} from 'expo-notifications';
 import branch from 'react-native-branch';
+import {openLink} from '#/testing/links';
 import {createTestStore, until} from '#/testing/testStore';
 
-jest.mock('expo-linking', () => ({addEventListener: jest.fn()}));
+jest.mock('expo-linking', () => require('#/testing/links'));
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(),
   clearLastNotificationResponse: jest.fn(),
@@ -19,12 +19,13 @@ jest.mock('#/services/settings', () => {
 const notice = (identifier: string, data: object) =>
   ({notification: {request: {content: {data}, identifier}}}) as never;
 
-test('an application that runs follows links, attribution links and notices alike', async () => {
+test('links, attribution links and notices lead alike, also a link that comes while the application starts', async () => {
   const {route, start, track} = createTestStore();
-  start({pathname: '/recover-account'});
+  openLink('/recover-account');
+  start();
   await until(() => route() === '/recover-account');
 
-  jest.mocked(addEventListener).mock.lastCall?.[1]({url: 'https://app.tovra.example/setup'});
+  openLink('/setup');
   await until(() => route() === '/setup');
 
   await until(() => jest.mocked(branch.subscribe).mock.lastCall);
@@ -48,7 +49,7 @@ test('a notice module that fails as it starts leaves the links alive', async () 
   const {route, start} = createTestStore();
   start({pathname: '/recover-account'});
   await until(() => route() === '/recover-account');
-  jest.mocked(addEventListener).mock.lastCall?.[1]({url: 'https://app.tovra.example/setup'});
+  openLink('/setup');
   await until(() => route() === '/setup');
 });
 

@@ -50,7 +50,12 @@ test.each([
     {isSignedIn: false, location: '/login'},
     afterSignIn('/app/perks'),
   ],
-  ['a free page', `${host}/setup`, {isSignedIn: false, location: '/login'}, route('/setup')],
+  [
+    'a free page',
+    `${host}/setup`,
+    {isSignedIn: false, location: '/login'},
+    route('/setup', {isFromDeeplink: true}),
+  ],
   ['the page shown', `${host}/app`, {}, []],
   ['the home page from a page of its own', `${host}/app`, {location: '/onboarding'}, route('/app')],
   ['a token', `${host}/app/perks?token=t`, {}, [['INITIATE_FACTOR_TOKEN_VERIFICATION', 't', null]]],

@@ -35,7 +35,7 @@ const inTime = <Event>(task: (event: Event) => Generator) =>
     yield* call(task, event);
   };
 
-export function* openAddressSaga(address: string, isFromAttribution = false) {
+export function* openAddressSaga(address: string) {
   const {token} = convertSearchToParams(getQuery(address));
   if (token && isOwnAddress(address)) {
     yield* put(initiateFactorTokenVerification(token));
@@ -49,8 +49,7 @@ export function* openAddressSaga(address: string, isFromAttribution = false) {
   const shownRoute = findMatchingRoute(yield* select(routerLocationSelector));
   if (shownRoute && path === routerPaths[shownRoute]) return;
   // Marked like this, a free page that a link opened is not replaced by the one that the start chooses.
-  const isMarked = isFromAttribution && nonAuthedPaths.includes(path);
-  yield* call(openRouteSaga, path, isMarked ? {isFromDeeplink: true} : undefined);
+  yield* call(openRouteSaga, path, nonAuthedPaths.includes(path) ? {isFromDeeplink: true} : undefined);
 }
 
 export function* openAttributionLinkSaga(event: AttributionEvent) {
@@ -61,7 +60,7 @@ export function* openAttributionLinkSaga(event: AttributionEvent) {
   analyticsEvents.APP_OPENED_BY_LINK.record(withoutTokensInside(event.params));
   const address = ExternalLinkManager.getUrlFromBranchEvent(event);
   if (!address) return;
-  if (getNativeDeepLinkPath(address)) yield* call(openAddressSaga, address, true);
+  if (getNativeDeepLinkPath(address)) yield* call(openAddressSaga, address);
   else yield* put(openBrowserTab(address));
 }
 

@@ -1,11 +1,11 @@
-import {addEventListener} from 'expo-linking';
 import {AppState, type AppStateStatus} from 'react-native';
 import {logout, setRoute} from '#/actions/creators';
 import {noteOwnWindow} from '#/services/ownWindow';
+import {openLink} from '#/testing/links';
 import {createTestStore, type TestStore} from '#/testing/testStore';
 
 jest.mock('#/services/pushNotifications', () => ({pushNotifications: {listenToTaps: () => () => {}}}));
-jest.mock('expo-linking', () => ({addEventListener: jest.fn()}));
+jest.mock('expo-linking', () => require('#/testing/links'));
 
 let app: TestStore;
 const listeners = new Set<(status: AppStateStatus) => void>();
@@ -117,10 +117,7 @@ test.each([
 ])(
   'a link to %s that wakes the phone hours later, told %s, opens %s',
   async (path, order, page, laterPage) => {
-    const tell = [
-      () => jest.mocked(addEventListener).mock.lastCall?.[1]({url: `https://app.tovra.example${path}`}),
-      () => changeTo('active'),
-    ];
+    const tell = [() => openLink(path), () => changeTo('active')];
     changeTo('background');
     sleep(120);
     for (const one of order === 'first' ? tell : tell.reverse()) one();

@@ -17,6 +17,7 @@ import {ModalBody, ModalButtonSection, ModalRow} from '#/view/components/sheetPa
 import {Headline} from '#/view/components/text/Headline';
 import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
+import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 import {useFeatureFlag} from '#/view/hooks/useFeatureFlag';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';
@@ -37,6 +38,7 @@ export function ScheduledPaymentDetails({
   const hasLongIds = Boolean(useFeatureFlag('USE_PAYMENTS_MICRO_SERVICE'));
   const canBeCancelled = canBeCancelledUntil && isPaymentCancellable(scheduledPayment);
   const texts = copy.scheduledPaymentDetails;
+  useAnnouncement(texts.paymentScheduled, false);
   return (
     <View testID="scheduledPaymentDetails">
       <View style={styles.band}>

@@ -28,15 +28,7 @@ export function DateCell({
   selected,
   showOverdueColor,
 }: DateCellProps) {
-  const drawing = (
-    <View style={[styles.ring, selected && styles.selected]}>
-      <View style={[styles.disc, isDueDate && styles.dueDate, showOverdueColor && styles.missed]} />
-      <Text align="center" color={colorOf({disabled, isDueDate})} weight={isDueDate ? 'thick' : 'regular'}>
-        {hasNumber ? format(day, 'd') : ''}
-      </Text>
-    </View>
-  );
-  if (!hasNumber) return <View style={styles.cell}>{drawing}</View>;
+  if (!hasNumber) return <View style={styles.cell} />;
   return (
     <Touchable
       accessibilityLabel={`${format(day, 'EEEE, MMMM d')}${isDueDate ? `, ${copy.paymentDatePicker.dueDate}` : ''}`}
@@ -52,7 +44,12 @@ export function DateCell({
       role="radio"
       style={styles.cell}
     >
-      {drawing}
+      <View style={[styles.ring, selected && styles.selected]}>
+        <View style={[styles.disc, isDueDate && styles.dueDate, showOverdueColor && styles.missed]} />
+        <Text align="center" color={colorOf({disabled, isDueDate})} weight={isDueDate ? 'thick' : 'regular'}>
+          {format(day, 'd')}
+        </Text>
+      </View>
     </Touchable>
   );
 }
