@@ -23,6 +23,8 @@ const isOffer = hasFields({
 /** Without an offer the answer is empty. */
 const isOfferOrNone = (answer: unknown) => Object.keys(answer ?? {}).length === 0 || isOffer(answer);
 
+const isScore = hasFields({initialScore: isNumber, targetScore: isNumber, threshold: isNumber});
+
 export const getPaymentStreak = () =>
   callBackEnd<PaymentStreak>(
     {
@@ -39,7 +41,11 @@ export const getPaymentStreak = () =>
 
 export const getVantageScore = () =>
   callBackEnd<ZentVantageScore | null>(
-    {apiResource: 'api/vantage-score', method: HttpMethod.Get},
+    {
+      apiResource: 'api/vantage-score',
+      isReadable: answer => answer == null || isScore(answer),
+      method: HttpMethod.Get,
+    },
     mockVantageScoreScenario,
   );
 

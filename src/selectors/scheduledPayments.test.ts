@@ -89,7 +89,10 @@ test('each service says which of its payments are still to come, whatever it cal
     SCHEDULE_PAYMENT_SUCCEEDED: {amount: 2, paymentId: 'made-there'},
   });
   expect(idsOf(state)).toEqual(['12345', 'made-there', 'a-uuid']);
-  const later = stateAfter({GET_SCHEDULED_PAYMENTS_SUCCEEDED: list('87')}, state);
+  const made = stateAfter({SCHEDULE_PAYMENT_SUCCEEDED: {amount: 3, paymentId: 13}}, state);
+  expect(idsOf(made)).toContain(13);
+  // What a list no longer has is on its way, and counts in the card's figures.
+  const later = stateAfter({GET_SCHEDULED_PAYMENTS_SUCCEEDED: list('87')}, made);
   expect(idsOf(later)).toEqual(['87', 'made-there', 'a-uuid']);
 });
 

@@ -25,7 +25,7 @@ export interface ScheduledPayment {
   /** The bank account paid from, by its identifier among the payment sources. */
   paymentSourceId: number;
   scheduled?: boolean;
-  /** Made in this session, and in no list yet. */
+  /** Made in this session at the payments service, whose own list doesn't have it yet. */
   isNew?: boolean;
 }
 
@@ -64,7 +64,10 @@ export function scheduledPaymentsReducer(
       // An accepted payment is one, whatever the answer lacks; the next list brings it.
       return payload?.paymentId == null
         ? state
-        : {...state, [payload.paymentId]: {...readPayment(payload), isNew: true}};
+        : {
+            ...state,
+            [payload.paymentId]: {...readPayment(payload), isNew: typeof payload.paymentId === 'string'},
+          };
     case actionTypes.CANCEL_PAYMENT_SUCCEEDED:
       return Object.hasOwn(state, requestValues?.id) ? omit(state, [String(requestValues.id)]) : state;
     default:
