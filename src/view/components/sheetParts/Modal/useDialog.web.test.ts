@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
-import {createElement, useState} from 'react';
+import {createElement, lazy, useState} from 'react';
 import {Pressable} from '#/view/components/buttons/Pressable';
 import {BareTextInput} from '#/view/components/fields/BareTextInput';
 import {PortalProvider} from '../Portal';
@@ -94,6 +94,12 @@ test('a sheet takes the name of the step that it shows', async () => {
   await click('Open');
   screen.getByRole('heading', {name: 'Sheet 1'}).textContent = 'Confirm';
   expect(await screen.findByRole('dialog', {name: 'Confirm'})).toBeTruthy();
+});
+
+test('a sheet has a name while its content is still being fetched', async () => {
+  const Late = lazy(() => new Promise<never>(() => {}));
+  render(createElement(ModalWrapper, null, createElement(Late)));
+  expect(screen.getByRole('dialog', {name: 'Loading'})).toBeTruthy();
 });
 
 test('the focus stays in the sheet when its step goes with the focused button', async () => {

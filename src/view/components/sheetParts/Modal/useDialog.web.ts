@@ -111,9 +111,12 @@ function holdPage() {
   style.overflow = isHeld ? 'hidden' : '';
 }
 
+/** Until its heading has come, the sheet is called by the spinner in its place. */
 function nameByHeading(dialog: HTMLElement) {
   const heading = dialog.querySelector('h1, h2, h3, [role="heading"]');
-  if (heading?.textContent) dialog.setAttribute('aria-label', heading.textContent);
+  const spinner = dialog.querySelector('[role="progressbar"]');
+  const name = heading?.textContent || spinner?.getAttribute('aria-label');
+  if (name) dialog.setAttribute('aria-label', name);
 }
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]';
