@@ -1,4 +1,4 @@
-import {refreshRecords} from '#/actions/creators';
+import {refreshRecords, setRoute} from '#/actions/creators';
 import {redeemableCashbackSelector} from '#/selectors/cashbackRedemption';
 import {apiResources} from '#/services/apiResources';
 import {testBackEnd} from '#/testing/testBackEnd';
@@ -22,6 +22,16 @@ const sent = () =>
 const balance = () => app.state().cashback.balance;
 const credits = () =>
   app.state().transactions.flatMap(({amount, id}) => (id.startsWith('NEW_REDEMPTION') ? amount : []));
+
+/** On another device, or late. */
+function redeemElsewhere(amount: string) {
+  const [{headers}] = server.requestsOf('api/cashback') as [ReceivedRequest];
+  return fetch(server.url + PATH, {
+    body: JSON.stringify({amount}),
+    headers: {authorization: String(headers.authorization), 'content-type': 'application/json'},
+    method: 'POST',
+  });
+}
 
 const PATH = apiResources.cashbackRedemption;
 const FAILED = {formError: 'There was an error'};
@@ -64,17 +74,20 @@ test('nothing is redeemed twice when the member tries again, nor while the first
 });
 
 test('nor when some was redeemed on another device before the sheet opened', async () => {
-  const [{headers}] = server.requestsOf('api/cashback') as [ReceivedRequest];
-  await fetch(server.url + PATH, {
-    body: JSON.stringify({amount: '5'}),
-    headers: {authorization: String(headers.authorization), 'content-type': 'application/json'},
-    method: 'POST',
-  });
+  await redeemElsewhere('5');
   app.dispatch(refreshRecords(['getCashback']));
   await until(() => balance() === 22.32);
   onPost({isAnswerLost: true});
   expect(await redeem('10')).toEqual({amount: 10});
   expect([balance(), credits()]).toEqual([12.32, [10]]);
+});
+
+test('one that is made after all has left the balance on the next page', async () => {
+  onPost({status: 504});
+  await expect(redeem('10')).rejects.toEqual(FAILED);
+  await redeemElsewhere('10');
+  app.dispatch(setRoute('/app/perks'));
+  await until(() => balance() === 17.32);
 });
 
 test('an accepted redemption is one, though the answer names no amount; what is left is read again', async () => {

@@ -94,6 +94,9 @@ test('each service says which of its payments are still to come, whatever it cal
   // What a list no longer has is on its way, and counts in the card's figures.
   const later = stateAfter({GET_SCHEDULED_PAYMENTS_SUCCEEDED: list('87')}, made);
   expect(idsOf(later)).toEqual(['87', 'made-there', 'a-uuid']);
+  const reread = (hasMore: boolean) => stateAfter({GET_PAYMENTS_SUCCEEDED: {hasMore, payments: []}}, later);
+  expect(idsOf(reread(true))).toEqual(['87', 'made-there']);
+  expect(idsOf(reread(false))).toEqual(['87']);
 });
 
 test('a payment that was accepted without a word counts as made', () => {
