@@ -26,9 +26,14 @@ const untilStill = () =>
   new Promise<unknown>(resolve => {
     const fades = () =>
       document.getAnimations().filter(({effect}) => Number(effect?.getComputedTiming().endTime) < Infinity);
-    const end = () => resolve(Promise.allSettled(fades().map(({finished}) => finished)));
+    /** A button that sends something takes no press yet. */
+    const isHeld = () => document.querySelector('[aria-disabled=true] > :enabled') !== null;
     const wait = () => setTimeout(end, 200);
     let timer = wait();
+    function end() {
+      if (isHeld()) timer = wait();
+      else resolve(Promise.allSettled(fades().map(({finished}) => finished)));
+    }
     new MutationObserver(() => {
       clearTimeout(timer);
       timer = wait();

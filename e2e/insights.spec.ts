@@ -106,8 +106,11 @@ test('what a lost network has kept back comes as soon as there is one again', as
   await page.getByRole('button', {name: 'Previous month'}).click();
   await loss;
   await expect(category).toBeHidden();
+  const notice = page.getByText("You're offline.");
+  await expect(notice).toBeVisible();
   await context.setOffline(false);
   await expect(category).toBeVisible();
+  await expect(notice).toBeHidden();
 });
 
 test('a thousand merchants open at once, and can be scrolled to the last', async ({page}) => {

@@ -39,6 +39,7 @@ export const commonTexts = {
   longWait: "This takes longer than usual. You can close this, and we'll tell you how it went.",
   next: 'Next',
   nickname: 'Nickname',
+  offline: "You're offline. What is missing here will load once you're connected again.",
   ok: 'OK',
   phone: 'Phone',
   push: 'Push',

@@ -7,3 +7,13 @@ export const online = () =>
     if (isOffline()) window.addEventListener('online', () => resolve(), {once: true});
     else resolve();
   });
+
+/** Calls back whenever the network goes or comes. Phones have no such events. */
+export function listenToNetwork(callback: () => void): () => void {
+  for (const event of networkEvents) globalThis.addEventListener?.(event, callback);
+  return () => {
+    for (const event of networkEvents) globalThis.removeEventListener?.(event, callback);
+  };
+}
+
+const networkEvents = ['offline', 'online'];

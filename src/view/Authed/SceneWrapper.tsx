@@ -4,6 +4,7 @@ import {FullSizeCenteredView} from '#/view/components/layout/FullSizeCenteredVie
 import {ErrorBoundary} from '#/view/components/notices/ErrorBoundary';
 import {ServiceStatusNotification} from '#/view/components/notices/ServiceStatusNotification';
 import theme from '#/view/styles/theme';
+import {OfflineNotice} from './OfflineNotice';
 import {PAGE_WIDTH} from './pageWidth';
 
 interface SceneWrapperProps {
@@ -12,7 +13,7 @@ interface SceneWrapperProps {
 }
 
 /**
- * The ground and the column of every signed-in page, headed by the notice of a disturbance. A page that throws
+ * The ground and the column of every signed-in page, headed by the notices of a disturbance. A page that throws
  * leaves an apology there, and the bars usable.
  */
 export const SceneWrapper = ({children, testID}: SceneWrapperProps) => (
@@ -20,6 +21,7 @@ export const SceneWrapper = ({children, testID}: SceneWrapperProps) => (
     <View style={styles.column}>
       <ErrorBoundary>
         <ServiceStatusNotification />
+        <OfflineNotice />
         {children}
       </ErrorBoundary>
     </View>

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {isOffline} from '#/services/online';
 import {Card} from '#/view/components/rows/Card';
 import {CardRow} from '#/view/components/rows/CardRow';
 import {LoadingCard} from '../LoadingCard';
@@ -11,7 +12,8 @@ const part = <View />;
 /** Stands for a page of cards. */
 export const LoadingSkeleton = () => (
   <View testID={LoadingSkeleton.testID}>
-    <LongWaitHint />
+    {/* The frame says when there is no network at all. */}
+    {!isOffline() && <LongWaitHint />}
     <LoadingCard height={98} />
     <Card>
       <CardRow label={part} loading value={part} />
