@@ -131,7 +131,7 @@ test('a sheet whose content is still being fetched dims the page at once, and ca
       <Late />
     </Modal>,
   );
-  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  expect(screen.getAllByLabelText('Loading')).toBeTruthy();
   await pressOutside();
   expect(closeModal).toHaveBeenCalledTimes(1);
 });

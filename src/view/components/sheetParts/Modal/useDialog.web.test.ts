@@ -120,6 +120,12 @@ test('the Tab key goes round within the sheet', async () => {
   (document.activeElement as HTMLElement).blur();
   await pressKey('Tab');
   expect(focused()).toBe('More');
+  // Arrow keys may have led to a choice that the Tab key itself doesn't stop at.
+  const last = screen.getByRole('button', {name: 'Last'});
+  last.tabIndex = -1;
+  last.focus();
+  await pressKey('Tab');
+  expect(focused()).toBe('More');
 });
 
 test('a text field with the focus keeps neither key from the sheet', async () => {

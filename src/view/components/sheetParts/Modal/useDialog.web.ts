@@ -131,14 +131,13 @@ const controlsIn = (place: Element) =>
 const controlsBeside = (control: Element): Element[] =>
   controlsIn(control.closest('[role="main"], [role="dialog"]') ?? document.body);
 
+/** Behind the last control the Tab key starts anew. The focus may stand on none of them, but on a day between two. */
 function keepFocusIn(dialog: HTMLElement, event: KeyboardEvent) {
   const controls = controlsIn(dialog);
-  const [leaving, entering] = event.shiftKey
-    ? [controls[0], controls.at(-1)]
-    : [controls.at(-1), controls[0]];
-  const focused = document.activeElement;
-  const isAtEdge = focused === leaving || focused === dialog || !dialog.contains(focused);
-  if (!isAtEdge) return;
+  const focused = document.activeElement!;
+  const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+  const hasNext = controls.some(control => focused.compareDocumentPosition(control) & ahead);
+  if (hasNext && dialog.contains(focused)) return;
   event.preventDefault();
-  entering?.focus();
+  controls.at(event.shiftKey ? -1 : 0)?.focus();
 }

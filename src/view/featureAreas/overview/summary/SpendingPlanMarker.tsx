@@ -40,6 +40,16 @@ export function SpendingPlanMarker({chargesThisMonth, position, spendingPlan}: S
   };
   return (
     <View style={[styles.marker, {left: `${position}%`}]}>
+      <View style={styles.line} />
+      <Touchable
+        accessibilityLabel={copy.overview.spendingPlan(restText, isExceeded)}
+        onPress={() => {
+          analyticsEvents.ON_PRESS.record({location: 'dashboard', trigger: 'spend-planner-marker-press'});
+          toggle();
+        }}
+        style={styles.target}
+      />
+      {/* Last, so that the Tab key leads from the marker to it. */}
       <Tooltip
         isBelow
         isNegative={isExceeded}
@@ -54,15 +64,6 @@ export function SpendingPlanMarker({chargesThisMonth, position, spendingPlan}: S
           <FontIcon color={color} iconName="ic_pencil" />
         </Spacing>
       </Tooltip>
-      <View style={styles.line} />
-      <Touchable
-        accessibilityLabel={copy.overview.spendingPlan(restText, isExceeded)}
-        onPress={() => {
-          analyticsEvents.ON_PRESS.record({location: 'dashboard', trigger: 'spend-planner-marker-press'});
-          toggle();
-        }}
-        style={styles.target}
-      />
     </View>
   );
 }
