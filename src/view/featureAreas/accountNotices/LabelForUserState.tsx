@@ -29,7 +29,11 @@ const Line = ({color, sign, text}: LabelLine) => (
     <Text color={color} style={styles.text} weight="thick">
       {text}
     </Text>
-    {sign && <View style={styles.sign}>{signs[sign]}</View>}
+    {sign && (
+      <View aria-hidden style={styles.sign}>
+        {signs[sign]}
+      </View>
+    )}
   </View>
 );
 
