@@ -9,12 +9,16 @@ const button = (page: Page, name: string) => page.getByRole('button', {exact: tr
 const place = (page: Page) =>
   page.evaluate(() => document.activeElement!.getAttribute('aria-label') ?? document.activeElement!.tagName);
 
-test('the focus goes on from the login form to the first page, and screen readers say its name', async ({
-  page,
-}) => {
-  await signIn(page, newMember(201));
-  await expect(page.getByRole('main', {name: 'Home'})).toBeFocused();
-});
+for (const [persona, name] of [
+  [101, 'Account setup'],
+  [201, 'Home'],
+  [306, 'Settlement offer'],
+] as const) {
+  test(`the focus goes on from the login form to ${name}, and screen readers say so`, async ({page}) => {
+    await signIn(page, newMember(persona));
+    await expect(page.getByRole('main', {name})).toBeFocused();
+  });
+}
 
 test('whoever closes a slow payment goes on from its button', async ({page}) => {
   const email = newMember(201);

@@ -4,6 +4,7 @@ import {FieldScroller} from '#/view/components/layout/FieldScroller';
 import {fullSize} from '#/view/components/layout/FullSizeCenteredView';
 import {SafeAreaView} from '#/view/components/layout/SafeAreaView';
 import {NotificationToastWrapper} from '#/view/components/notices/NotificationToast';
+import {useFocusOnNewPage} from '#/view/hooks/useFocusOnNewPage';
 import {pixelsOf} from '#/view/styles/pixels';
 import theme, {mainContentMaxWidth} from '#/view/styles/theme';
 
@@ -11,18 +12,20 @@ interface BandedPageProps {
   children: ReactNode;
   /** The buttons, which are always in view. */
   foot: ReactNode;
-  /** Names the page, and stays in view too. */
+  /** Stays in view too. */
   header: ReactNode;
+  /** What screen readers call the page. */
+  name: string;
 }
 
 /** A page outside the signed-in frame that asks something of the member: its content lies between two white bands. */
-export const BandedPage = ({children, foot, header}: BandedPageProps) => (
+export const BandedPage = ({children, foot, header, name}: BandedPageProps) => (
   <SafeAreaView>
     <View {...stickyBar} role="banner" style={[styles.band, styles.header]}>
       {header}
       <NotificationToastWrapper style={styles.toast} />
     </View>
-    <Page>{children}</Page>
+    <Page name={name}>{children}</Page>
     <View {...stickyBar} role="contentinfo" style={[styles.band, styles.foot]}>
       {foot}
     </View>
@@ -35,14 +38,18 @@ export const PageColumn = ({style, ...props}: ViewProps) => (
 );
 
 /** In the browser the window scrolls, and the bands stay at its edges. */
-const Page = ({children}: {children: ReactNode}) =>
-  Platform.OS === 'web' ? (
-    <View style={[fullSize, styles.page]}>{children}</View>
+function Page({children, name}: Pick<BandedPageProps, 'children' | 'name'>) {
+  const page = useFocusOnNewPage(name);
+  return Platform.OS === 'web' ? (
+    <View aria-label={name} ref={page} role="main" style={[fullSize, styles.page]} tabIndex={-1}>
+      {children}
+    </View>
   ) : (
     <FieldScroller contentContainerStyle={styles.scrolled} style={styles.page}>
       {children}
     </FieldScroller>
   );
+}
 
 /** Marks it for the rules of the page. */
 const stickyBar = Platform.OS === 'web' && {dataSet: {bar: 'sticky'}};
@@ -60,7 +67,7 @@ const styles = StyleSheet.create({
   },
   foot: {boxShadow: '0px -1px 2px rgba(0, 0, 0, 0.08)', ...stickyIn('bottom')},
   header: {boxShadow: '0px 1px 2px rgba(0, 0, 0, 0.08)', zIndex: 1, ...stickyIn('top')},
-  page: {backgroundColor: theme.colors.lightestGray},
+  page: {backgroundColor: theme.colors.lightestGray, outlineWidth: 0},
   scrolled: {flexGrow: 1},
   toast: Platform.OS === 'web' ? {position: 'absolute', top: '100%'} : {},
 });

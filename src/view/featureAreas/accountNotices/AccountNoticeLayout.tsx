@@ -29,9 +29,10 @@ export const AccountNoticeLayout = ({buttons, children, header, title}: AccountN
         <Headline aria-level={1}>{header}</Headline>
       </PageColumn>
     }
+    name={title}
   >
     <AnimatedChildrenWrapper useDefaultPadding={false}>
-      <PageColumn role="main" style={styles.notice}>
+      <PageColumn style={styles.notice}>
         <Headline>{title}</Headline>
         {children}
       </PageColumn>

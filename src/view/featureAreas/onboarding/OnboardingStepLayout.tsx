@@ -54,9 +54,10 @@ export function OnboardingStepLayout({children, loading, stepToRender}: Onboardi
           <ProgressBar />
         </>
       }
+      name={copy.onboarding.accountSetup}
     >
       <AnimatedChildrenWrapper centerContent={centerContent} loading={loading} useDefaultPadding={false}>
-        <PageColumn aria-live="polite" role="main" style={styles.step}>
+        <PageColumn aria-live="polite" style={styles.step}>
           {isBusy ? <LoadingStepCard /> : children}
         </PageColumn>
       </AnimatedChildrenWrapper>
