@@ -17,7 +17,7 @@ export async function listen(phone: Phone) {
   const heard = phone.hears();
   ok(heard.includes('Confirm $803.12 payment'), String(heard));
   deepStrictEqual(
-    heard.filter(name => /Home|Next|Choose a date/.test(name)),
+    heard.filter(name => !name || /Home|Next|Choose a date/.test(name)),
     [],
   );
 }
