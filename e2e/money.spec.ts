@@ -85,6 +85,19 @@ const outcomes: Stories = {
       await reads(page, MADE);
     },
   ],
+  'a payment that another tab has made shows before the same is confirmed again': [
+    1,
+    async page => {
+      const other = await page.context().newPage();
+      await other.goto('/app/payments');
+      await expect(button(other, 'Next')).toBeVisible();
+      await openConfirmation(page);
+      await confirm(page).click();
+      await reads(page, MADE);
+      await openConfirmation(other);
+      await reads(other, 'You already have a payment of');
+    },
+  ],
   'a cancellation that comes too late is refused': [
     1,
     async (page, {email, payment}) => {

@@ -66,11 +66,13 @@ test('nor is one who pays after the due day, though the payment is listed last',
   expect(member.notices()).toEqual([]);
 });
 
-test('waits for the end of the sign-in and of the sheet that is open', async () => {
+test('waits for the end of the sign-in, of a payment and of the sheet that is open', async () => {
   const member = createMember(notAsked, late);
-  member.dispatch(setRoute('/settlement-offers'));
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(member.notices()).toEqual([]);
+  for (const page of ['/settlement-offers', '/app/payments']) {
+    member.dispatch(setRoute(page));
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(member.notices()).toEqual([]);
+  }
 
   const closeSheet = noteOpenSheet();
   member.dispatch(setRoute('/app'));
