@@ -50,6 +50,8 @@ const notices: Record<string, Notice> = {
   'of a replaced card': {
     persona: 201,
     answers: {
+      // Both name the programme, and the one that comes last counts.
+      'GET api/card': {program: 6},
       'GET api/card-program': {cardProgram: 6},
       'GET api/feature-flags': {featureFlags: {vmqActivationFlow: true}},
     },

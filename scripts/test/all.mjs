@@ -58,7 +58,9 @@ async function runStep(name, command) {
   const {code, output} = await run(command);
   const seconds = ((Date.now() - start) / 1000).toFixed(0);
   console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name}: ${command} (${seconds} s)`);
-  const summary = output.match(/^(?:Tests:|Not tested) .*$|^\s+\d+ (?:passed|failed).*$/gm) ?? [];
+  // What passed at the second try only is named.
+  const summary =
+    output.match(/^(?:Tests:|Not tested) .*$|^ +\d+ (?:passed|failed).*$|^ +\d+ flaky(?:\n {4}.*)+/gm) ?? [];
   console.log(code === 0 ? summary.join('\n') : output);
   return code === 0;
 }
