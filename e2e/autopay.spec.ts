@@ -114,7 +114,9 @@ test('a member sets AutoPay up by keyboard alone', async ({page}) => {
   await button(page, /^Pay/).focus();
   await press('Enter');
   await choice(page, 'Custom Amount').focus();
-  await press('Space', 'Control+a');
+  await press('Space');
+  await expect(sheet(page).getByRole('textbox', {name: 'Custom Amount'})).toBeFocused();
+  await press('Control+a');
   await page.keyboard.type('45');
   await press('Enter');
   await expect(sheet(page)).toBeHidden();
