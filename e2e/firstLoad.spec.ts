@@ -35,35 +35,25 @@ test('a sign-in before everything has loaded counts, once, and leads to the page
   expect(signIns).toHaveLength(1);
 });
 
-test('whoever loses the network after the sign-in, or as a session goes on, reads why nothing comes', async ({
+/** Signs in, and then loads the page again, while a file can't be fetched. Each time it comes in the end. */
+async function goThroughOutages(page: Page, file: string, goOn = async () => {}) {
+  let isOnline = true;
+  await page.route(`**/${file}-*.js`, route => (isOnline ? route.continue() : route.abort()));
+  const goThrough = async (open: () => Promise<unknown>, resume = async () => {}) => {
+    isOnline = false;
+    await open();
+    await expect(page.getByText(/Please check your connection/)).toBeVisible();
+    isOnline = true;
+    await resume();
+    await expect(page.getByTestId('overview-tab')).toBeVisible();
+  };
+  await goThrough(() => signIn(page, newMember(201)), goOn);
+  await goThrough(() => page.reload());
+}
+
+test('whoever loses the network after the sign-in, or as a session goes on, reads why nothing comes', ({
   page,
-}) => {
-  let isOnline = false;
-  await page.route('**/screens-*.js', route => (isOnline ? route.continue() : route.abort()));
-  await signIn(page, newMember(201));
-  await expect(page.getByText(/Please check your connection/)).toBeVisible();
-  isOnline = true;
-  await expect(page.getByTestId('overview-tab')).toBeVisible();
+}) => goThroughOutages(page, 'screens'));
 
-  isOnline = false;
-  await page.reload();
-  await expect(page.getByText(/Please check your connection/)).toBeVisible();
-  isOnline = true;
-  await expect(page.getByTestId('overview-tab')).toBeVisible();
-});
-
-test('says so when the rest does not load, and goes on once it does', async ({page}) => {
-  let isOnline = false;
-  await onLaterPart(page, route => (isOnline ? route.continue() : route.abort()));
-  await signIn(page, newMember(201));
-  await expect(page.getByText(/Please check your connection/)).toBeVisible();
-  isOnline = true;
-  await page.getByTestId('login_button').click();
-  await expect(page.getByTestId('overview-tab')).toBeVisible();
-
-  isOnline = false;
-  await page.reload();
-  await expect(page.getByText(/Please check your connection/)).toBeVisible();
-  isOnline = true;
-  await expect(page.getByTestId('overview-tab')).toBeVisible();
-});
+test('says so when the rest does not load, and goes on once it does', ({page}) =>
+  goThroughOutages(page, 'laterPart', () => page.getByTestId('login_button').click()));
