@@ -188,7 +188,8 @@ test('a record that could not be read is apologised for, and read anew with the 
 }) => {
   const email = newMember(201);
   await openPersonal(page, email);
-  await answerNext(email, 'GET api/user', 'failure');
+  // The page asks again at once when it opens after the failure.
+  await answerNext(email, 'GET api/user', 'failure', 2);
   await page.reload();
   await expect(page.getByRole('alert')).toContainText("We're experiencing some issues");
   await expect(page.getByTestId('settingsNameCardRow')).toBeHidden();

@@ -53,9 +53,12 @@ function readChoice(words) {
   return chosen;
 }
 
+/** As on the device of a member, wherever the developer is. */
+const env = {LC_ALL: 'en_US.UTF-8', TZ: 'America/New_York'};
+
 async function runStep(name, command) {
   const start = Date.now();
-  const {code, output} = await run(command);
+  const {code, output} = await run(command, {env});
   const seconds = ((Date.now() - start) / 1000).toFixed(0);
   console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name}: ${command} (${seconds} s)`);
   // What passed at the second try only is named.
