@@ -50,8 +50,8 @@ export function createControl() {
     /** Everything received since the start or the last `clear`. */
     requests,
     addRule: (rule: Rule) => void rules.unshift({...rule}),
-    /** Lets a member's held requests have their answers. */
-    release(member: string) {
+    /** Lets the requests have their answers that rules for this member hold, or else those for everybody. */
+    release(member?: string) {
       for (const rule of rules) if (rule.email === member) rule.isHeld = false;
     },
     clear() {

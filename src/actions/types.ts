@@ -16,6 +16,8 @@ export interface AppAction {
   requestValues?: any;
   /** Successes of back-end calls: the sheets that were open when the call was made. */
   openSheets?: ModalsState;
+  /** Successes of changes: what they tell of was read, or changed otherwise, while they were under way. */
+  isOvertaken?: boolean;
   /** Failures of back-end calls. */
   message?: string;
   /** `DISMISS_MODAL` only. */

@@ -60,7 +60,7 @@ export const cashbackInitialState: CashbackState = {
 
 export function cashbackReducer(
   state: CashbackState = cashbackInitialState,
-  {type, payload}: ReducerAction,
+  {type, payload, requestValues}: ReducerAction,
 ): CashbackState {
   switch (type) {
     case actionTypes.GET_CASHBACK:
@@ -79,8 +79,11 @@ export function cashbackReducer(
       };
     case actionTypes.GET_CASHBACK_FAILED:
       return {...state, fetchCashbackStatus: FETCH_STATUSES.error};
-    case actionTypes.CASHBACK_REDEMPTION_SUCCEEDED:
-      return afterRedemption(state, payload?.amount);
+    case actionTypes.CASHBACK_REDEMPTION_SUCCEEDED: {
+      // Another balance that came meanwhile may know of it.
+      const {balanceBefore = state.balance} = requestValues ?? {};
+      return state.balance === balanceBefore ? afterRedemption(state, payload?.amount) : state;
+    }
     case actionTypes.GET_CASHBACK_EARNINGS_SUCCEEDED:
       return {...state, earningsTransactions: payload.earnings.map(earningOf)};
     case actionTypes.GET_CASHBACK_TRANSACTIONS_SUCCEEDED:
