@@ -13,6 +13,7 @@ export function* doSimpleHttpCallSaga({payload}: {payload: HttpCallPayload}) {
   const {requestMethod, successActionType, failureActionType, values, onFailure, onSuccess, shouldThrow} =
     payload;
   const requestValues = {...(values as object | undefined)};
+  const askedAt = Date.now();
   const openSheets = yield* select(modalsSelector);
   const news = yield* fork(awaitNews, successActionType);
   try {
