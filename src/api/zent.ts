@@ -23,7 +23,11 @@ const isOffer = hasFields({
 /** Without an offer the answer is empty. */
 const isOfferOrNone = (answer: unknown) => Object.keys(answer ?? {}).length === 0 || isOffer(answer);
 
-const isScore = hasFields({initialScore: isNumber, targetScore: isNumber, threshold: isNumber});
+/** A score shows beside its target, and without a score neither does. */
+function isScoreOrNone(answer: unknown) {
+  const {currentScore, targetScore} = (answer ?? {}) as Partial<ZentVantageScore>;
+  return !currentScore || isNumber(targetScore);
+}
 
 export const getPaymentStreak = () =>
   callBackEnd<PaymentStreak>(
@@ -43,7 +47,7 @@ export const getVantageScore = () =>
   callBackEnd<ZentVantageScore | null>(
     {
       apiResource: 'api/vantage-score',
-      isReadable: answer => answer == null || isScore(answer),
+      isReadable: isScoreOrNone,
       method: HttpMethod.Get,
     },
     mockVantageScoreScenario,

@@ -82,8 +82,8 @@ export interface ZentVantageScore {
   currentScore?: number | null;
   /** At the entry into the programme. */
   initialScore: number;
-  /** Points the score may fall below `initialScore`. */
-  threshold: number;
+  /** Points the score may fall below `initialScore`. Not known of every member. */
+  threshold?: number | null;
   targetScore: number;
   /** The score meets the target. */
   isValid: boolean;
