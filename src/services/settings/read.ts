@@ -27,7 +27,7 @@ function parse(name: string, written: string): string | boolean {
         ? written
         : refuse(`one of ${definition.choices?.join(', ')}`);
     case 'address':
-      return isAddress(written) ? written : refuse('an http(s) address or a path');
+      return written.trim().split(/\s+/).every(isAddress) ? written : refuse('an http(s) address or a path');
     default:
       return written;
   }
