@@ -3,7 +3,6 @@ import {
   containValueBetweenMaximumAndMinimum,
   hasAllDigits,
   preserveTwoDecimalDigits,
-  shortTextOf,
   takeTypedText,
   withoutCommas,
 } from './amountText';
@@ -54,6 +53,7 @@ test.each([
 
 test.each([
   ['12.', '12'],
+  ['45.5', '45.50'],
   ['0.5', '1'],
   ['', '1'],
   ['5000', '1086.19'],
@@ -74,5 +74,4 @@ test('amounts become text in whole cents', () => {
     '1086.19',
     '1.01',
   ]);
-  expect(shortTextOf(35.5)).toBe('35.5');
 });

@@ -1,7 +1,12 @@
 import {type ReactNode, useId, useState} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
-import {hasAllDigits, preserveTwoDecimalDigits, takeTypedText} from '#/view/components/fields/amountText';
+import {
+  amountOf,
+  hasAllDigits,
+  preserveTwoDecimalDigits,
+  takeTypedText,
+} from '#/view/components/fields/amountText';
 import {BareTextInput} from '#/view/components/fields/BareTextInput';
 import {useFormContext} from '#/view/components/fields/Form/FormContext';
 import {useAmountTyping} from '#/view/components/fields/useAmountTyping';
@@ -49,6 +54,7 @@ export function CustomAmountInputView({children, name}: CustomAmountInputViewPro
           color={color}
           onBlur={() => {
             dropCommas();
+            if (text) setFieldValue(name, preserveTwoDecimalDigits(amountOf(text)));
             setBlurred(true);
           }}
           onFocus={() => setBlurred(false)}
@@ -80,7 +86,7 @@ export function CustomAmountInputView({children, name}: CustomAmountInputViewPro
   );
 }
 
-/** Saved amounts show their cents, typed ones stay as they were typed. Nothing and 0 leave the input empty. */
+/** Saved amounts show their cents, typed ones once the field is left. Nothing and 0 leave the input empty. */
 export function convertToString(value: number | string | null | undefined): string | null {
   if (!value) return null;
   return typeof value === 'number' ? preserveTwoDecimalDigits(value) : value;
