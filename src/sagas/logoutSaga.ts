@@ -3,7 +3,7 @@ import {actionTypes} from '#/actions/actionTypes';
 import {setBiometricsAuthenticationStatus, setRoute} from '#/actions/creators';
 import type {PayloadAction} from '#/actions/types';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
-import {routerPaths} from '#/constants/routerPaths';
+import {nonAuthedPaths, routerPaths} from '#/constants/routerPaths';
 import type {SignOutReasons} from '#/reducers/root';
 import {routerLocationSelector} from '#/selectors/router';
 import {getAuthToken, removeAuthToken, removeTokensOfMember} from '#/services/authToken';
@@ -17,8 +17,11 @@ export function* logoutSaga({payload}: PayloadAction<SignOutReasons>) {
   yield* put(setBiometricsAuthenticationStatus({status: FETCH_STATUS.NOT_YET_FETCHED}));
   yield* call(forgetToken, isFromExpiredToken ? removeAuthToken : removeTokensOfMember);
   yield* call(resetTrackingIdentity);
-  // A link may have asked for another page meanwhile, and one that waits for the end of the session opens its own after it.
-  if ((yield* select(routerLocationSelector)) === page) yield* put(setRoute(routerPaths.login));
+  // A link may have opened a free page meanwhile, and one that waits for the end of the session opens its own after it.
+  // To a signed-in page only the last one can have led, as its data went.
+  const shown = yield* select(routerLocationSelector);
+  const isOpenedByLink = shown !== page && nonAuthedPaths.includes(shown);
+  if (!isOpenedByLink) yield* put(setRoute(routerPaths.login));
   yield* put({
     type: actionTypes.AUTH_TOKEN_STORAGE_CLEARED,
     payload: {isFromEmailUpdate, isFromExpiredToken, isFromIdle},
