@@ -3,6 +3,10 @@ import type {RootState} from '#/reducers/root/types';
 
 export const routerLocationSelector = (state: RootState) => state.router.location;
 
+/** Whether one of the pages shows that need a session, notices and the wizard aside. */
+export const isInAppSelector = (state: RootState) =>
+  routerLocationSelector(state).startsWith(routerPaths.overview);
+
 export const locationModifierDataSelector = (state: RootState) => state.router.locationModifierData;
 
 export const searchParamsSelector = (state: RootState) => state.router.searchParams;
