@@ -2,7 +2,6 @@ import {AppFeedbackSource} from '#/constants/appFeedbackSource';
 import {copy} from '#/copy/copy';
 import type {CreditLineUpgrade} from '#/reducers/root/user';
 import {formatDollarsDisplay} from '#/services/format';
-import {Text} from '#/view/components/text/Text';
 import {FeedbackWidget} from '#/view/components/widgets/FeedbackWidget';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {Outcome} from './Outcome';
@@ -13,15 +12,12 @@ const texts = copy.limitIncrease.success;
 export const Success = ({upgrade}: {upgrade: CreditLineUpgrade}) => (
   <>
     <Outcome
+      amount={newLimitOf(upgrade)}
       notes={[texts.originally(formatDollarsDisplay(upgrade.originalLimit)), texts.email]}
       picture={IMAGE_SOURCES.creditLimitIncrease}
       title={texts.excited}
       tracking={offerTracking(upgrade, TRACKING_LOCATION)}
-    >
-      <Text align="center" size="xxl" weight="thick">
-        {newLimitOf(upgrade)}
-      </Text>
-    </Outcome>
+    />
     <FeedbackWidget
       source={AppFeedbackSource.CREDIT_LIMIT_INCREASE}
       subtitle={texts.feedback.howDoYouFeel}

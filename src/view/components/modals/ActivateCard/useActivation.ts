@@ -13,6 +13,7 @@ import {
 } from '#/selectors/card';
 import {isOperationInFlightSelector} from '#/selectors/operations';
 import {useAppSelector} from '#/view/hooks/store';
+import {announce} from '#/view/hooks/useAnnouncement';
 import {useRequest} from '#/view/hooks/useRequest';
 
 const LAST_FOUR_LENGTH = 4;
@@ -54,6 +55,7 @@ export function useActivation({boxCount, onSuccess}: ActivationOptions) {
       onSuccess: answer => {
         const {active, ...reason} = (answer ?? {}) as Partial<ActivateCardAnswer>;
         if (active) {
+          announce(copy.unfrozenCardNotification);
           tellIfLeft(copy.unfrozenCardNotification, NotificationTypes.SUCCESS);
           onSuccess?.();
         } else {

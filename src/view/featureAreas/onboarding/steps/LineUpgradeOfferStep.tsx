@@ -8,6 +8,7 @@ import {formatDollarsDisplay} from '#/services/format';
 import {Card} from '#/view/components/rows/Card';
 import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
+import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {CreditLineUpgradeTeaser} from './CreditLineUpgradeTeaser';
 import {CenteredRow, PictureRow, StepNote, StepTitle} from './layout';
@@ -44,32 +45,39 @@ interface SuccessProps {
   upgradedLimit: number;
 }
 
-const CreditLineUpgradeSuccess = ({originalLimit, upgradedLimit}: SuccessProps) => (
-  <Card>
-    <PictureRow source={IMAGE_SOURCES.sun} />
-    <CenteredRow>
-      <StepTitle>{success.excited}</StepTitle>
-      <Text align="center" color="blue" size="xxl">
-        {formatDollarsDisplay(upgradedLimit)}
-      </Text>
-    </CenteredRow>
-    <CenteredRow padding={[1.5, 2.5, 4]}>
-      <StepNote color="lightGray">{success.originally(formatDollarsDisplay(originalLimit))}</StepNote>
-      <StepNote color="lightGray">{success.email}</StepNote>
-    </CenteredRow>
-  </Card>
-);
+function CreditLineUpgradeSuccess({originalLimit, upgradedLimit}: SuccessProps) {
+  const limit = formatDollarsDisplay(upgradedLimit);
+  useAnnouncement(`${success.excited} ${limit}`);
+  return (
+    <Card>
+      <PictureRow source={IMAGE_SOURCES.sun} />
+      <CenteredRow>
+        <StepTitle>{success.excited}</StepTitle>
+        <Text align="center" color="blue" size="xxl">
+          {limit}
+        </Text>
+      </CenteredRow>
+      <CenteredRow padding={[1.5, 2.5, 4]}>
+        <StepNote color="lightGray">{success.originally(formatDollarsDisplay(originalLimit))}</StepNote>
+        <StepNote color="lightGray">{success.email}</StepNote>
+      </CenteredRow>
+    </Card>
+  );
+}
 
-const CreditLineUpgradePending = () => (
-  <Card>
-    <PictureRow size={200} source={IMAGE_SOURCES.creditLineUpgradeApproved} />
-    <CenteredRow padding={[2, 1.5]} withBorder>
-      <StepTitle>{pending.confirmation}</StepTitle>
-    </CenteredRow>
-    <CenteredRow padding={[2, 1.5]} withBorder>
-      <Text align="center" color="gray">
-        {success.email}
-      </Text>
-    </CenteredRow>
-  </Card>
-);
+function CreditLineUpgradePending() {
+  useAnnouncement(pending.confirmation);
+  return (
+    <Card>
+      <PictureRow size={200} source={IMAGE_SOURCES.creditLineUpgradeApproved} />
+      <CenteredRow padding={[2, 1.5]} withBorder>
+        <StepTitle>{pending.confirmation}</StepTitle>
+      </CenteredRow>
+      <CenteredRow padding={[2, 1.5]} withBorder>
+        <Text align="center" color="gray">
+          {success.email}
+        </Text>
+      </CenteredRow>
+    </Card>
+  );
+}
