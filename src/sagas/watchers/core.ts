@@ -50,7 +50,7 @@ export const coreWatchers: readonly Watcher[] = [
     // It ends the session before it. A refusal is shown, too, when somebody has signed out meanwhile.
     outlivesSession: ({payload}) => payload.form === FormName.login,
   },
-  {types: actionTypes.GET_CARD_SUCCEEDED, mode: 'latest', task: postLoginModalsSaga},
+  {types: actionTypes.GET_CARD_SUCCEEDED, mode: 'first', task: postLoginModalsSaga},
   {types: actionTypes.UPDATE_USER_REQUEST, mode: 'every', task: updateUserSaga},
   {
     types: actionTypes.START_CREDIT_LINE_UPGRADE_EVALUATION_SUCCEEDED,
