@@ -15,8 +15,11 @@ export interface ModalSubmitButtonProps
   extends ModalButtonProps,
     Pick<PressableProps, 'disabled' | 'disabledColor' | 'fontSize'> {
   label: string;
-  /** Whether its press changes anything at the back-end. It then waits until the sheet can have been read. */
-  sends: boolean;
+  /**
+   * Whether its press changes anything at the back-end. It then waits until the sheet can have been read, and a text
+   * given here, such as a warning that has come up.
+   */
+  sends: boolean | string;
 }
 
 interface ModalCancelButtonProps extends ModalButtonProps {
