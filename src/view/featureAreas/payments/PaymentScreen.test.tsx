@@ -32,6 +32,7 @@ beforeEach(async () => {
   jest.mocked(paymentsService.getPayments).mockResolvedValue({hasMore: false, payments: []});
   store = createStoreFn(
     stateAfter({
+      GET_FEATURE_FLAGS_SUCCEEDED: {featureFlags: {}},
       GET_PAST_PAYMENTS_SUCCEEDED: {payments: []},
       GET_SCHEDULED_PAYMENTS_SUCCEEDED: {scheduledPayments: []},
       GET_STATEMENT_SUCCEEDED: {statements: []},
