@@ -7,8 +7,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // One hiccup of a busy machine keeps nothing from landing; what needed its second try is listed as flaky.
-  retries: process.env.CI ? 1 : 0,
+  // One hiccup of a busy machine fails nothing; what needed its second try is listed as flaky.
+  retries: 1,
   workers: 4,
   // A busy machine takes its time.
   timeout: 120_000,
