@@ -26,8 +26,12 @@ export function PaymentScheduler({onTaken, ...props}: PaymentSchedulerProps) {
   useEffect(() => take(), []);
   const [paymentCount, setPaymentCount] = useState(0);
   const [paymentId, setPaymentId] = useState<ScheduledPayment['paymentId']>();
-  const payment = useAppSelector(scheduledPaymentsArraySelector).find(one => one.paymentId === paymentId);
+  const listed = useAppSelector(scheduledPaymentsArraySelector).find(one => one.paymentId === paymentId);
   const details = useModal();
+  const [payment, setPayment] = useState(listed);
+  // One for today may be on its way, and off the list, before its details have been read. Once closed, they don't come
+  // back for one that is canceled by then.
+  if (listed !== payment && (listed || !details.visible)) setPayment(listed);
   const {resetTimer, trackTimeSpent} = useStopwatch();
 
   /** There is no result to show when the member had left the confirmation. */
@@ -38,6 +42,7 @@ export function PaymentScheduler({onTaken, ...props}: PaymentSchedulerProps) {
     setPaymentCount(count => count + 1);
     if (!result) return;
     setTimeout(() => {
+      setPayment(undefined);
       setPaymentId((result as ScheduledPayment).paymentId);
       details.showModal();
     });

@@ -5,9 +5,11 @@ import * as institutions from '#/api/institutions';
 import * as payments from '#/api/payments';
 import * as paymentsService from '#/api/paymentsService';
 import {renewToday} from '#/constants/dates';
+import {PaymentStatus} from '#/constants/paymentsService';
 import {routerPaths} from '#/constants/routerPaths';
 import {copy} from '#/copy/copy';
 import {badPaymentSource, PaymentSourceFactory} from '#/mocks/fixtures/paymentSources';
+import {PaymentFactory} from '#/mocks/fixtures/payments';
 import {type AppStore, createStoreFn} from '#/reducers/store';
 import {type InterruptedPayment, interruptedPayment} from '#/services/interruptedPayment';
 import {act, press, render, screen, type} from '#/testing';
@@ -211,6 +213,47 @@ test('a payment shows its details once it is made, and the form is ready for the
     await act(async () => void leave());
     await open();
   }
+});
+
+/** Makes a payment at the payments service, whose list can then tell what has become of it. */
+async function payAtPaymentsService() {
+  const payload = {featureFlags: {usePaymentsMicroService: true}};
+  await act(async () => void store.dispatch({type: 'GET_FEATURE_FLAGS_SUCCEEDED', payload}));
+  const payment = PaymentFactory.build({date: '2025-07-09', status: PaymentStatus.SCHEDULED});
+  jest.mocked(paymentsService.postScheduledPayment).mockResolvedValue(payment);
+  await pressText(copy.next);
+  await readSheet();
+  await pressText(copy.next);
+  await readSheet();
+  await pressText('Confirm $100.00 payment');
+  await act(async () => jest.advanceTimersByTime(1));
+  expect(screen.getByText(copy.scheduledPaymentDetails.paymentScheduled)).toBeTruthy();
+  return async (status: PaymentStatus) => {
+    const payments = [{...payment, status}];
+    await act(async () => void store.dispatch({type: 'GET_PAYMENTS_SUCCEEDED', payload: {payments}}));
+    await act(async () => jest.advanceTimersByTime(1000));
+  };
+}
+
+test('and they stay for as long as they are read, though the payment is on its way by then', async () => {
+  const listAs = await payAtPaymentsService();
+  await listAs(PaymentStatus.SUBMITTED);
+  expect(screen.getByText(copy.scheduledPaymentDetails.paymentScheduled)).toBeTruthy();
+});
+
+test('but they do not come back for a payment that turns out to be canceled', async () => {
+  const listAs = await payAtPaymentsService();
+  await readSheet();
+  await pressText(copy.scheduledPaymentDetails.cancel);
+  await readSheet();
+  jest.mocked(payments.cancelScheduledPayment).mockRejectedValue({});
+  jest.mocked(paymentsService.getPayments).mockRejectedValueOnce({});
+  await pressText(copy.scheduledPaymentDetails.cancelCTA);
+  expect(screen.getByText(copy.genericError)).toBeTruthy();
+  await listAs(PaymentStatus.CANCELED);
+  await act(async () => press(screen.getByLabelText('Back')));
+  expect(screen.queryByText(copy.scheduledPaymentDetails.areYouSureCancel)).toBeNull();
+  expect(screen.queryByText(copy.scheduledPaymentDetails.paymentScheduled)).toBeNull();
 });
 
 test('a member who has left the form hears all the same that the payment was refused', async () => {
