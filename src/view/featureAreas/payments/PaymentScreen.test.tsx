@@ -131,7 +131,9 @@ test('linked banks that nobody can read hold the page for ten seconds', async ()
   store.dispatch(updateConnections());
   await open();
   expect(screen.queryByTestId('CustomAmountInput')).toBeNull();
-  await act(async () => jest.advanceTimersByTime(10_000));
+  await act(async () => jest.advanceTimersByTime(4000));
+  expect(screen.getByText(/This takes longer than usual/)).toBeTruthy();
+  await act(async () => jest.advanceTimersByTime(6000));
   expect(screen.getByTestId('CustomAmountInput')).toBeTruthy();
 });
 

@@ -4,6 +4,7 @@ import {accountDataFetchStatusSelector, paymentListsFetchStatusSelector} from '#
 import {accountsAndConnectionsFetchStatusSelector, isAggregatorBusySelector} from '#/selectors/institutions';
 import {LoadingCard} from '#/view/components/loading/LoadingCard';
 import {LoadingOrErrorView} from '#/view/components/loading/LoadingOrErrorView';
+import {LongWaitHint} from '#/view/components/loading/LongWaitHint';
 import {useAppSelector} from '#/view/hooks/store';
 import {useInterruptedPayment} from '#/view/hooks/useInterruptedPayment';
 import {PaymentScheduler} from './PaymentScheduler';
@@ -32,7 +33,10 @@ export function PaymentScreen() {
       {isLoading =>
         !isLoading &&
         (isPending ? (
-          <LoadingCard height={300} />
+          <>
+            <LongWaitHint />
+            <LoadingCard height={300} />
+          </>
         ) : (
           // Known within a moment: a placeholder would only flicker.
           interrupted !== undefined && <PaymentScheduler interrupted={interrupted} onTaken={forget} />
