@@ -1,4 +1,4 @@
-import {call, spawn, takeEvery, takeLatest, takeLeading} from 'typed-redux-saga';
+import {call, fork, spawn, takeEvery, takeLatest, takeLeading} from 'typed-redux-saga';
 import type {AppAction} from '#/actions/types';
 import {logError} from '#/services/logger';
 import {untilSignOut} from './session';
@@ -37,7 +37,12 @@ function* start(watcher: Watcher) {
   const types = [watcher.types].flat();
   if (watcher.mode === 'every') yield* takeEvery(types, run, watcher);
   if (watcher.mode === 'latest') yield* takeLatest(types, run, watcher);
-  if (watcher.mode === 'first') yield* takeLeading(types, run, watcher);
+  if (watcher.mode === 'first') yield* takeLeading(types, runApart, watcher);
+}
+
+/** `takeLeading` calls its task. A sign-out that ends a run would end the watcher with it, for every later session. */
+function* runApart(watcher: OnActions, action: AppAction) {
+  yield* fork(run, watcher, action);
 }
 
 /** No run goes on past the session that began it. An error that escaped would end the root task, and every watcher. */
