@@ -68,7 +68,7 @@ test('after quick steps only the last month shows, however late the others come'
   await signIn(page, email);
   await pressTab(page, 'Insights');
   const back = page.getByRole('button', {name: 'Previous month'});
-  await expect(page.getByRole('button', {name: /^Shopping/})).toBeVisible();
+  await expect(page.getByRole('button', {name: /^Starbucks/})).toBeVisible();
 
   // The rule that came last holds for the next request.
   await answerNext(email, 'GET api/insights', merchants('Quick Shop'));
@@ -92,24 +92,24 @@ test('what could not be read is asked for again when the member comes back', asy
   await expect(apology).toBeVisible();
   await pressTab(page, 'Home');
   await pressTab(page, 'Insights');
-  await expect(page.getByRole('button', {name: /^Shopping/})).toBeVisible();
+  await expect(page.getByRole('button', {name: /^Starbucks/})).toBeVisible();
   await expect(apology).toBeHidden();
 });
 
 test('what a lost network has kept back comes as soon as there is one again', async ({context, page}) => {
   await signIn(page, newMember(201));
   await pressTab(page, 'Insights');
-  const category = page.getByRole('button', {name: /^Shopping/});
-  await expect(category).toBeVisible();
+  const merchant = page.getByRole('button', {name: /^Starbucks/});
+  await expect(merchant).toBeVisible();
   await context.setOffline(true);
   const loss = page.waitForEvent('requestfailed', request => request.url().includes('api/insights'));
   await page.getByRole('button', {name: 'Previous month'}).click();
   await loss;
-  await expect(category).toBeHidden();
+  await expect(merchant).toBeHidden();
   const notice = page.getByText("You're offline.");
   await expect(notice).toBeVisible();
   await context.setOffline(false);
-  await expect(category).toBeVisible();
+  await expect(merchant).toBeVisible();
   await expect(notice).toBeHidden();
 });
 
@@ -143,7 +143,7 @@ test('the spending plan is set from its mark on the home page, at the second att
   const email = newMember(201);
   await signIn(page, email);
   await page.getByRole('button', {name: /plan/}).click();
-  await page.getByRole('button', {name: /^\$518/}).click();
+  await page.getByRole('button', {name: /^\$/}).click();
   const sheet = page.getByRole('dialog', {name: 'Spending planner'});
   await sheet.getByRole('textbox').fill('1200.5');
   await answerNext(email, 'POST api/spending-plan', 'failure');
