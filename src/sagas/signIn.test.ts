@@ -113,11 +113,12 @@ test.each(['password', 'code'])(
   async lastStep => {
     const credentials = {email: 'persona-201@ex.test', password: INITIAL_PASSWORD};
     if (lastStep === 'code') await app.signIn('persona-201+mfa@ex.test');
-    server.control.addRule({delayMs: 400, path: 'api/card-linked-offers', times: 1});
+    server.control.addRule({isHeld: true, path: 'api/card-linked-offers', times: 1});
     await (lastStep === 'code' ? app.enterCode('123456') : app.submit('login', credentials));
     const status = () => getOperationStatuses(app.state()).getCardLinkedOffers;
     expect([app.route(), status()]).toEqual(['/app', 'FETCHING']);
     expect(app.state().user.firstName).toBeTruthy();
+    server.control.release();
     await until(() => status() === 'SUCCESS');
   },
 );

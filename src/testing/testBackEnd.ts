@@ -26,11 +26,12 @@ export function testBackEnd() {
     },
     requestsOf: (path: string) => server.control.requests.filter(request => request.path === path),
     reset: () => server.reset(),
-    /** Ends once no request has come for a while. */
+    /** Ends once no request has come for a while. On a busy machine little happens during one long wait. */
     async atRest() {
-      for (let count = -1; count !== server.control.requests.length; ) {
+      for (let count = 0, waits = 0; waits < 30; waits += 1) {
+        await wait(5);
+        if (count !== server.control.requests.length) waits = 0;
         count = server.control.requests.length;
-        await wait(150);
       }
     },
   };
