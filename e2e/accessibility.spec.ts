@@ -263,6 +263,8 @@ for (const [path, email] of Object.entries({
   '/settlement-offers': newMember(306),
 })) {
   test(`${path}, right after the sign-in`, async ({page}) => {
+    // Both tell of the programme, and the later answer counts.
+    await answerNext(repriced, 'GET api/card', {changes: {program: CARD_PROGRAM.ZWOT}}, 99);
     await answerNext(repriced, 'GET api/card-program', {changes: {cardProgram: CARD_PROGRAM.ZWOT}}, 99);
     await answerNext(
       repriced,
