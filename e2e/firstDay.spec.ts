@@ -138,7 +138,7 @@ test('the back key leads to the set-up again after a start at which the new memb
   const email = newMember(101);
   await signIn(page, email);
   await expect(button(page, 'Set up my account')).toBeVisible();
-  await answerNext(email, 'GET api/user', 'failure');
+  await answerNext(email, 'GET api/user', 'failure', 2);
   await page.reload();
   await expect(page.getByText('Current Balance')).toBeVisible();
   await page.goBack();

@@ -85,7 +85,7 @@ test('after quick steps only the last month shows, however late the others come'
 
 test('what could not be read is asked for again when the member comes back', async ({page}) => {
   const email = newMember(201);
-  await answerNext(email, 'GET api/insights', 'failure');
+  await answerNext(email, 'GET api/insights', 'failure', 2);
   await signIn(page, email);
   await pressTab(page, 'Insights');
   const apology = page.getByText("We're experiencing some issues right now.");

@@ -120,9 +120,9 @@ test('bank accounts that could not be read at first are there when the member co
 }) => {
   const email = newMember(201);
   const reading = 'GET api/payment-sources';
-  await answerNext(email, reading, 'failure', 2);
+  await answerNext(email, reading, 'failure', 3);
   await signIn(page, email);
-  await expect.poll(async () => (await bodiesOf(email, reading)).length).toBe(2);
+  await expect.poll(async () => (await bodiesOf(email, reading)).length).toBeGreaterThan(2);
   await pressTab(page, 'Payments');
   await next(page).click();
   await next(page).click();

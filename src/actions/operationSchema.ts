@@ -542,3 +542,9 @@ export function createActionFromSchema(
     payload: {failureActionType, requestMethod, successActionType, ...extra},
   };
 }
+
+/** For a reading that a page waits for as it opens: one failure takes no page away. */
+export const readTwice = ({payload, type}: PayloadAction<HttpCallPayload>) => ({
+  payload: {...payload, isReadTwice: true},
+  type,
+});

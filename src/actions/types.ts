@@ -61,4 +61,6 @@ export interface HttpCallPayload {
   onFailure?: (error?: unknown) => void;
   /** The runner throws the error again after sending the failure action. */
   shouldThrow?: boolean;
+  /** The page that opens needs it, so one failure is not told: the runner asks once more. Only for what reads. */
+  isReadTwice?: boolean;
 }

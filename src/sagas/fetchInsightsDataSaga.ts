@@ -1,5 +1,6 @@
 import {isSameMonth} from 'date-fns/isSameMonth';
 import {put, select} from 'typed-redux-saga';
+import {readTwice} from '#/actions/operationSchema';
 import {getInsights} from '#/actions/requests';
 import {getToday} from '#/constants/dates';
 import {dateSelectedSelector, timeBasedSelector} from '#/selectors/insights';
@@ -13,10 +14,12 @@ export function* fetchInsightsData() {
   const {summaries} = yield* select(timeBasedSelector);
   const isHeld = summaries.some(({date}) => date.getTime() === dateSelected.getTime());
   yield* put(
-    getInsights({
-      month: dateSelected.getMonth() + 1,
-      year: dateSelected.getFullYear(),
-      getSummaries: !isHeld || isSameMonth(dateSelected, getToday()),
-    }),
+    readTwice(
+      getInsights({
+        month: dateSelected.getMonth() + 1,
+        year: dateSelected.getFullYear(),
+        getSummaries: !isHeld || isSameMonth(dateSelected, getToday()),
+      }),
+    ),
   );
 }
