@@ -162,6 +162,16 @@ test('nor can one by a member whose balance is a credit', async () => {
   expect(screen.queryByText(copy.payments.chooseDate)).toBeNull();
 });
 
+test('a small payment lacks no minimum while nothing is due', async () => {
+  const card = {maxPaymentAmount: 100, remainingMinPay: 25};
+  await receiveCard({...card, isOverdue: true});
+  await enter('1');
+  expect(screen.getByText('Pay $24.00 more to meet your Minimum Due.')).toBeTruthy();
+  await receiveCard({...card, isOverdue: false});
+  expect(screen.getByText('You have nothing due.')).toBeTruthy();
+  expect(screen.queryByTestId('PaymentAlert')).toBeNull();
+});
+
 test('the day moves on when the time for today runs out before the eyes of the member', async () => {
   await pressText(copy.next);
   await pressText(copy.payments.chooseDate);

@@ -21,6 +21,7 @@ import {CardRow} from '#/view/components/rows/CardRow';
 import {Text} from '#/view/components/text/Text';
 import {useAppSelector} from '#/view/hooks/store';
 import {useLate} from '#/view/hooks/useLate';
+import {isNothingDueSelector} from '../header/paymentsHeader';
 import {minimumPaymentAmountSelector} from '../initialValues';
 import {EstimatedInterest} from '../interest/EstimatedInterest';
 import {AmountSlider} from './AmountSlider';
@@ -56,6 +57,7 @@ export function AmountInputCard({active, amount, date, error, onActivate, setAmo
   const pastDueAmount = useAppSelector(delinquentDueAmountSelector);
   const remainingMinPay = useAppSelector(remainingMinPaySelector);
   const dueDate = useAppSelector(closedStatementPaymentDueDateSelector);
+  const isNothingDue = useAppSelector(isNothingDueSelector);
   const quickPayOptions = useAppSelector(quickPaymentOptionsSelector);
   const milestoneOf = useAppSelector(getCurrentMilestoneSelector);
 
@@ -114,7 +116,7 @@ export function AmountInputCard({active, amount, date, error, onActivate, setAmo
             <PaymentAlert
               closedStatementDueDate={dueDate}
               delinquentDueAmount={pastDueAmount}
-              hidden={isAlertHidden}
+              hidden={isAlertHidden || isNothingDue}
               inputAmount={value}
               remainingMinPay={remainingMinPay}
             />
