@@ -1,6 +1,10 @@
 import {CardStatusCode} from '#/constants/card';
 import type {RootState} from '#/reducers/root/types';
-import {canRedeemCashbackSelector, redeemableCashbackSelector} from './cashbackRedemption';
+import {
+  canRedeemCashbackSelector,
+  openRedemptionsSelector,
+  redeemableCashbackSelector,
+} from './cashbackRedemption';
 
 const {CLOSED, INACTIVE, OPEN} = CardStatusCode;
 
@@ -16,6 +20,16 @@ test.each([
 ])('of $balance cash back, with $ledgerBalance owed, $redeemable can be redeemed', example => {
   const {balance, redeemable, ...card} = example;
   expect(redeemableCashbackSelector(stateOf(card, balance))).toBe(redeemable);
+});
+
+test('a redemption that the page shows as made is settled, and the balance stands for the others from then on', () => {
+  const attemptsAt = (balance: number) => {
+    const attempts = [5, 12].map(amount => ({known: 27.32, lookUntil: 0, order: String(amount)}));
+    const state = {cashback: {balance}, meta: {openOrders: {cashbackRedemption: {attempts}}}};
+    return openRedemptionsSelector(state as unknown as RootState).map(({known, order}) => [order, known]);
+  };
+  expect(attemptsAt(22.32)).toEqual([['12', 22.32]]);
+  expect(attemptsAt(27.32)).toHaveLength(2);
 });
 
 test.each([
