@@ -7,6 +7,7 @@ export const isDateToday = (date: Date) => isSameDay(date, todayAtLoad);
 
 /** Scheduling a payment, looking at it and canceling it. */
 export const scheduledPaymentTexts = {
+  noneScheduled: 'No payments scheduled',
   paymentCanceledNotification: 'Your payment has been canceled.',
   scheduledPayments: 'Scheduled Payments',
 
