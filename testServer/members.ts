@@ -5,7 +5,6 @@ import type {CashbackAnswer} from '#/api/cashback';
 import type {PaymentSourcesAnswer} from '#/api/payments';
 import type {Payment} from '#/api/paymentsService';
 import type {CARD_PROGRAM} from '#/constants/card';
-import {relativeStartOfToday} from '#/constants/dates';
 import {createLinkedBanks, type LinkedBanks} from '#/mocks/linkedBanks';
 import {getPersonas} from '#/mocks/personas';
 import type {AutopaySettingsAnswer} from '#/reducers/root/autopaySettings';
@@ -64,8 +63,6 @@ export function createMembers({persona, cardProgram}: {persona: string; cardProg
     // Some personas leave these lists out, and an answer without its list counts as a failed call.
     own.cashbackTransactions = {transactions: {}, ...own.cashbackTransactions};
     own.paymentSources = {...own.paymentSources, paymentSources: own.paymentSources.paymentSources ?? []};
-    // The last day of a persona's payments is the 26th of the month, which may be over.
-    own.card.maxPaymentDate = relativeStartOfToday.add.days(10).toISOString();
     const banks = createLinkedBanks(own.paymentSources.paymentSources);
     const member = {
       uuid: randomUUID(),

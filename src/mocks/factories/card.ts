@@ -4,8 +4,7 @@ import type {CardState} from '#/reducers/root/card';
 import {buildSettings} from '../buildSettings';
 import {RecordFactory} from '../recordFactory';
 
-const day26Of = (month: typeof today) => month.startOf.month().add.days(25);
-const dueDate = day26Of(today.add.months(1)).format('short');
+const dueDate = today.add.months(1).startOf.month().add.days(25).format('short');
 
 const response = {
   allocatedCreditLimit: 3000,
@@ -19,7 +18,7 @@ const response = {
   isOverdue: false,
   ledgerBalance: 0,
   maxPaymentAmount: 0,
-  maxPaymentDate: day26Of(today).format('ISO'),
+  maxPaymentDate: today.add.days(10).format('ISO'),
   minPaymentDate: today.format('ISO'),
   pendingPaymentsAmount: 0,
   remainingMinPay: 0,
