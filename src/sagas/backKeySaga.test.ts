@@ -14,6 +14,8 @@ test.each([
   [['/mfa', '/onboarding'], '/mfa'],
   [['/onboarding', '/app'], null],
   [['/settlement-offers', '/app'], null],
+  [['/login', '/settlement-offers', '/app', '/settlement-offers'], '/app'],
+  [['/login', '/settlement-offers', '/app', '/settlement-offers', '/app'], null],
 ])('after %j the back key leads to %s', (paths, target) => {
   expect(getBackTarget(visit(...paths))).toBe(target);
 });

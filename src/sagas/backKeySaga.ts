@@ -36,11 +36,12 @@ const DONE_FOR_GOOD = [
 ];
 
 /**
- * The visited routes, oldest first, after a move to a location. A move to the one before the last is a step back, one
- * to the page that shows anyway, as by its tab, is none.
+ * The visited routes, oldest first, after a move to a location. A move to the one before the last is a step back, unless
+ * Home opens the dismissed offer again. One to the page that shows anyway, as by its tab, is none.
  */
 export function getUpdatedVisitedRoutes(location: string, visited: readonly string[]): readonly string[] {
-  if (location === visited.at(-2)) return visited.slice(0, -1);
+  const isOpenedAgain = location === routerPaths.settlementOffers && visited.at(-1) === routerPaths.overview;
+  if (location === visited.at(-2) && !isOpenedAgain) return visited.slice(0, -1);
   if (location === visited.at(-1)) return visited;
   return [...visited.slice(-MOST_REMEMBERED), location];
 }

@@ -1,5 +1,6 @@
 import {copy} from '#/copy/copy';
 import {ModalButtonSection} from '#/view/components/sheetParts/ModalLayout';
+import {useBackButton} from '#/view/hooks/useBackButton';
 
 /** What the frame of the form gives to the steps that ask something. */
 export interface StepProps {
@@ -18,25 +19,25 @@ interface StepButtonsProps extends Omit<StepProps, 'onCancel'> {
   testID: string;
 }
 
-export const StepButtons = ({
-  fieldValid,
-  formValid,
-  onBack,
-  onSubmit,
-  testID,
-  tracking,
-}: StepButtonsProps) => (
-  <ModalButtonSection
-    cancelProps={
-      onBack ? {label: copy.back, onPress: onBack, tracking: {...tracking, trigger: 'cancel'}} : undefined
-    }
-    submitProps={{
-      disabled: !fieldValid,
-      label: formValid ? copy.save : copy.next,
-      onPress: onSubmit,
-      testID,
-      sends: false,
-      tracking: {...tracking, trigger: 'submit'},
-    }}
-  />
-);
+/** The back key does what the button for back does. */
+export function StepButtons({fieldValid, formValid, onBack, onSubmit, testID, tracking}: StepButtonsProps) {
+  useBackButton(() => {
+    onBack?.();
+    return Boolean(onBack);
+  });
+  return (
+    <ModalButtonSection
+      cancelProps={
+        onBack ? {label: copy.back, onPress: onBack, tracking: {...tracking, trigger: 'cancel'}} : undefined
+      }
+      submitProps={{
+        disabled: !fieldValid,
+        label: formValid ? copy.save : copy.next,
+        onPress: onSubmit,
+        testID,
+        sends: false,
+        tracking: {...tracking, trigger: 'submit'},
+      }}
+    />
+  );
+}

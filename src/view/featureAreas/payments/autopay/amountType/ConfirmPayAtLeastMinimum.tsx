@@ -6,6 +6,7 @@ import {CustomImage} from '#/view/components/pictures/CustomImage';
 import {ModalBodyText} from '#/view/components/sheetParts/ModalBodyText';
 import {ModalBody, ModalButtonSection, ModalHeader} from '#/view/components/sheetParts/ModalLayout';
 import {Headline} from '#/view/components/text/Headline';
+import {useBackButton} from '#/view/hooks/useBackButton';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import {FormFields} from '../formRules';
 
@@ -23,12 +24,12 @@ export function ConfirmPayAtLeastMinimumContainer({hideModal}: {hideModal: () =>
     setFieldValue(FormFields.amountType, amountType);
     hideModal();
   };
-  return (
-    <ConfirmPayAtLeastMinimum
-      turnOff={choose(AmountType.OTHER)}
-      turnOn={choose(AmountType.CUSTOM_AMOUNT_WITH_PAY_AT_LEAST_MINIMUM)}
-    />
-  );
+  const turnOn = choose(AmountType.CUSTOM_AMOUNT_WITH_PAY_AT_LEAST_MINIMUM);
+  useBackButton(() => {
+    turnOn();
+    return true;
+  });
+  return <ConfirmPayAtLeastMinimum turnOff={choose(AmountType.OTHER)} turnOn={turnOn} />;
 }
 
 /** Warns before AutoPay may pay less than the minimum. */
