@@ -12,6 +12,7 @@ import {logError} from '#/services/logger';
 import {doSimpleHttpCallSaga} from './doSimpleHttpCallSaga';
 import {spawnForcedLogoutWatch} from './forcedLogoutSaga';
 import {getInitialData} from './getInitialData';
+import {openRouteSaga} from './openRouteSaga';
 import {makeSessionTest, spawnInSession} from './session';
 
 export function* handleFactorTokenVerification({payload: token}: PayloadAction<string>) {
@@ -31,7 +32,7 @@ export function* verifyFactorTokenSaga(token: string) {
     });
     const isVerified = answer.factorTokenVerified === true;
     if (isVerified) yield* put(setConfirmToken(token));
-    yield* put(setRoute(isVerified ? routerPaths.setPassword : routerPaths.recoverAccount));
+    yield* call(openRouteSaga, isVerified ? routerPaths.setPassword : routerPaths.recoverAccount);
   } catch (error) {
     logError(error, 'Verifying reset token failed');
     yield* put(setRoute(routerPaths.login));
