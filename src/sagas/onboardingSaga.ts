@@ -9,7 +9,8 @@ import {routerPaths} from '#/constants/routerPaths';
 import type {RootState} from '#/reducers/root/types';
 import {getOperationStatuses, isOperationInFlightSelectorV2} from '#/selectors/operations';
 import {routerLocationSelector} from '#/selectors/router';
-import {isUserOnboardedSelector, onboardingStepSelector} from '#/selectors/user';
+import {authTokenSelector, isUserOnboardedSelector, onboardingStepSelector} from '#/selectors/user';
+import {getUuidFromAuthToken} from '#/services/authToken';
 import {logError} from '#/services/logger';
 import {AsyncStorage, storageKeys} from '#/services/storage';
 import {awaitOperations} from './awaitOperations';
@@ -33,7 +34,7 @@ const RETRY_DELAY_MS = 1000;
 export function* onboardingSaga() {
   const isMemberKnown = yield* awaitOperations(needed);
   if (!isMemberKnown || (yield* select(isUserOnboardedSelector))) return false;
-  const currentStep = yield* call(readOnboardingStep);
+  const currentStep = yield* call(readOnboardingStep, yield* select(memberSelector));
   yield* put(getOnboardingStepAction({currentStep}));
   yield* put(setRoute(routerPaths.onboarding));
   return true;
@@ -86,12 +87,12 @@ export function* activateCardSucceeded({payload}: AppAction) {
   if (payload?.active === true) yield* call(leaveActivation);
 }
 
-/** Lets the wizard begin where it was left, on this device at least. */
+/** Lets the wizard begin where this member has left it, on this device at least. */
 export function* storeOnboardingStep({payload}: AppAction) {
   const {currentStep} = payload.values;
   if (!currentStep) return;
   try {
-    yield* call(AsyncStorage.set, ONBOARDING_STEP, currentStep);
+    yield* call(AsyncStorage.set, ONBOARDING_STEP, `${currentStep} ${yield* select(memberSelector)}`);
   } catch (error) {
     logError(error, 'Storing the onboarding step');
   }
@@ -111,9 +112,13 @@ export function* onboardingStepFailed() {
   if (isInWizard && !(yield* select(onboardingStepSelector))) yield* put(setRoute(routerPaths.overview));
 }
 
-async function readOnboardingStep() {
+const memberSelector = (state: RootState) => String(getUuidFromAuthToken(authTokenSelector(state)));
+
+/** Another member of the same device may have left the wizard last. Older versions didn't say who had. */
+async function readOnboardingStep(member: string) {
   try {
-    return (await AsyncStorage.get(ONBOARDING_STEP)) as OnboardingSteps | null;
+    const [step = null, owner = member] = (await AsyncStorage.get(ONBOARDING_STEP))?.split(' ') ?? [];
+    return owner === member ? (step as OnboardingSteps | null) : null;
   } catch (error) {
     logError(error, 'Reading the onboarding step');
     return null;
