@@ -20,6 +20,13 @@ for (const [persona, name] of [
   });
 }
 
+test('whoever skips a step of the set-up goes on from the next one', async ({page}) => {
+  await signIn(page, newMember(101));
+  await button(page, 'Skip').press('Enter');
+  await expect(page.getByText(/^Add a bank account now/)).toBeVisible();
+  await expect(page.getByRole('main', {name: 'Account setup'})).toBeFocused();
+});
+
 test('whoever closes a slow payment goes on from its button', async ({page}) => {
   const email = newMember(201);
   await signIn(page, email);

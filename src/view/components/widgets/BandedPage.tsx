@@ -16,16 +16,20 @@ interface BandedPageProps {
   header: ReactNode;
   /** What screen readers call the page. */
   name: string;
+  /** The part of the page that shows, if it has several. The focus follows it. */
+  step?: string;
 }
 
 /** A page outside the signed-in frame that asks something of the member: its content lies between two white bands. */
-export const BandedPage = ({children, foot, header, name}: BandedPageProps) => (
+export const BandedPage = ({children, foot, header, name, step}: BandedPageProps) => (
   <SafeAreaView>
     <View {...stickyBar} role="banner" style={[styles.band, styles.header]}>
       {header}
       <NotificationToastWrapper style={styles.toast} />
     </View>
-    <Page name={name}>{children}</Page>
+    <Page name={name} step={step}>
+      {children}
+    </Page>
     <View {...stickyBar} role="contentinfo" style={[styles.band, styles.foot]}>
       {foot}
     </View>
@@ -38,8 +42,8 @@ export const PageColumn = ({style, ...props}: ViewProps) => (
 );
 
 /** In the browser the window scrolls, and the bands stay at its edges. */
-function Page({children, name}: Pick<BandedPageProps, 'children' | 'name'>) {
-  const page = useFocusOnNewPage(name);
+function Page({children, name, step = name}: Pick<BandedPageProps, 'children' | 'name' | 'step'>) {
+  const page = useFocusOnNewPage(step);
   return Platform.OS === 'web' ? (
     <View aria-label={name} ref={page} role="main" style={[fullSize, styles.page]} tabIndex={-1}>
       {children}

@@ -2,7 +2,7 @@ import {getOnboardingStepAction} from '#/actions/requests';
 import {CreditLineUpgradeStatus} from '#/constants/card';
 import {OnboardingSteps} from '#/constants/onboardingSteps';
 import {isAggregatorBusySelector} from '#/selectors/institutions';
-import {linkedAccountsSelector} from '#/selectors/linkedAccounts';
+import {isLoadingAccountsSelector, linkedAccountsSelector} from '#/selectors/linkedAccounts';
 import {operationErrorSelector} from '#/selectors/operations';
 import {creditLineUpgradeSelector} from '#/selectors/user';
 import {trackedPress} from '#/view/components/press/trackedPress';
@@ -18,7 +18,9 @@ export function useSetupOnboardingStep({step}: {step: OnboardingSteps}) {
   const upgrade = useAppSelector(creditLineUpgradeSelector);
   const hasLinkedAccount = useAppSelector(linkedAccountsSelector).length > 0;
   const hasStepFailed = useAppSelector(operationErrorSelector('getOnboardingStep')) !== null;
-  const isBankBusy = useAppSelector(isAggregatorBusySelector);
+  const isLoadingAccounts = useAppSelector(isLoadingAccountsSelector);
+  const isLinkUnknown = step === OnboardingSteps.LINE_UPGRADE_OFFER && isLoadingAccounts && !hasLinkedAccount;
+  const isBankBusy = useAppSelector(isAggregatorBusySelector) || isLinkUnknown;
   const linkBank = useBankLinking();
   const {openAutoPayModal} = useAutoPayModal({
     entryPoint: 'onboarding-cta',

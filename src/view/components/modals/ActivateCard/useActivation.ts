@@ -41,7 +41,9 @@ export function useActivation({boxCount, onSuccess}: ActivationOptions) {
   const inputs = useRef<(TextInput | null)[]>([]);
 
   const isLocked = isLockedForGood || refusal?.locked === true;
-  const error = refusal ? (refusal.error ?? '') : lastError;
+  const lastRefusal = refusal ? (refusal.error ?? '') : lastError;
+  // Gone with the next attempt, or the same words would not be heard again.
+  const error = isInFlight ? null : lastRefusal;
 
   const submit = (typed = digits) => {
     if (isInFlight || isLocked) return;

@@ -12,6 +12,7 @@ import {CustomImage} from '#/view/components/pictures/CustomImage';
 import {Headline} from '#/view/components/text/Headline';
 import {Text} from '#/view/components/text/Text';
 import {useAppDispatch, useAppSelector} from '#/view/hooks/store';
+import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 import IMAGE_SOURCES from '#/view/styles/imageSources';
 import theme from '#/view/styles/theme';
 
@@ -25,6 +26,7 @@ export function Biometrics() {
   useEffect(() => {
     if (isMisled) dispatch(setRoute(routerPaths.login));
   }, [dispatch, isMisled]);
+  useAnnouncement(isMisled ? null : copy.biometrics[type].loginText.header, false);
   if (isMisled) return null;
 
   const {buttonLabel, header, label} = copy.biometrics[type].loginText;

@@ -4,16 +4,21 @@ import type {RootState} from '#/reducers/root/types';
 import {cardSelector, validCardStatusSelector} from '#/selectors/card';
 import {userFullNameSelector} from '#/selectors/user';
 import {CreditCard} from '#/view/components/pictures/CreditCard';
+import {Headline} from '#/view/components/text/Headline';
 import {CardDetails} from '#/view/components/widgets/CardDetails';
 import {useAppSelector} from '#/view/hooks/store';
-import {StepTitle} from './layout';
+import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 
-export const CreditDetailsStep = () => (
-  <CreditDetailsStep.Presentation
-    isCardReady={useAppSelector(isCardReadySelector)}
-    userFullName={useAppSelector(userFullNameSelector) ?? ''}
-  />
-);
+export function CreditDetailsStep() {
+  // That the card is ready was heard as it was activated.
+  useAnnouncement(copy.settingsSections.cardDetails.title, false);
+  return (
+    <CreditDetailsStep.Presentation
+      isCardReady={useAppSelector(isCardReadySelector)}
+      userFullName={useAppSelector(userFullNameSelector) ?? ''}
+    />
+  );
+}
 
 /** A card that is still in the post waits for its activation. */
 const isCardReadySelector = (state: RootState) =>
@@ -26,7 +31,7 @@ interface PresentationProps {
 
 CreditDetailsStep.Presentation = ({isCardReady, userFullName}: PresentationProps) => (
   <View style={styles.step} testID="onboarding-credit-details">
-    {isCardReady && <StepTitle>{copy.onboarding.creditDetails.body}</StepTitle>}
+    {isCardReady && <Headline align="center">{copy.onboarding.creditDetails.body}</Headline>}
     <CreditCard.Front fullName={userFullName} variant="fullSize" />
     <View style={styles.details}>
       <CardDetails size={Platform.OS === 'web' ? 'medium' : 'medSmall'} />

@@ -4,8 +4,8 @@ import type {CreditLineUpgrade} from '#/reducers/root/user';
 import {formatDollarsDisplay} from '#/services/format';
 import {FontIcon} from '#/view/components/icons/FontIcon';
 import {Card} from '#/view/components/rows/Card';
-import {Headline} from '#/view/components/text/Headline';
 import {Text} from '#/view/components/text/Text';
+import {StepTitle} from './layout';
 
 const {bodyLanding, teaser} = copy.onboarding.creditLineUpgrade;
 
@@ -14,7 +14,7 @@ type TeaserProps = Pick<CreditLineUpgrade, 'offeredLimitMax' | 'offeredLimitMin'
 /** Holds the limit of today against the one that a linked bank would bring. */
 export const CreditLineUpgradeTeaser = ({offeredLimitMax, offeredLimitMin, originalLimit}: TeaserProps) => (
   <View style={styles.step}>
-    <Headline>{bodyLanding}</Headline>
+    <StepTitle align="left">{bodyLanding}</StepTitle>
     <View>
       <Card>
         <View style={styles.limit}>

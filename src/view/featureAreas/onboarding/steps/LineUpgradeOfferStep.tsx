@@ -47,7 +47,7 @@ interface SuccessProps {
 
 function CreditLineUpgradeSuccess({originalLimit, upgradedLimit}: SuccessProps) {
   const limit = formatDollarsDisplay(upgradedLimit);
-  useAnnouncement(`${success.excited} ${limit}`);
+  useAnnouncement(limit, false);
   return (
     <Card>
       <PictureRow source={IMAGE_SOURCES.sun} />
@@ -65,19 +65,16 @@ function CreditLineUpgradeSuccess({originalLimit, upgradedLimit}: SuccessProps) 
   );
 }
 
-function CreditLineUpgradePending() {
-  useAnnouncement(pending.confirmation);
-  return (
-    <Card>
-      <PictureRow size={200} source={IMAGE_SOURCES.creditLineUpgradeApproved} />
-      <CenteredRow padding={[2, 1.5]} withBorder>
-        <StepTitle>{pending.confirmation}</StepTitle>
-      </CenteredRow>
-      <CenteredRow padding={[2, 1.5]} withBorder>
-        <Text align="center" color="gray">
-          {success.email}
-        </Text>
-      </CenteredRow>
-    </Card>
-  );
-}
+const CreditLineUpgradePending = () => (
+  <Card>
+    <PictureRow size={200} source={IMAGE_SOURCES.creditLineUpgradeApproved} />
+    <CenteredRow padding={[2, 1.5]} withBorder>
+      <StepTitle>{pending.confirmation}</StepTitle>
+    </CenteredRow>
+    <CenteredRow padding={[2, 1.5]} withBorder>
+      <Text align="center" color="gray">
+        {success.email}
+      </Text>
+    </CenteredRow>
+  </Card>
+);

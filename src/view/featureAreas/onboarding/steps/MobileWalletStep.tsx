@@ -2,12 +2,11 @@ import {StyleSheet, View} from 'react-native';
 import {copy} from '#/copy/copy';
 import {userFullNameSelector} from '#/selectors/user';
 import {CreditCard} from '#/view/components/pictures/CreditCard';
-import {Headline} from '#/view/components/text/Headline';
 import {Text} from '#/view/components/text/Text';
 import {AddToWalletWidget} from '#/view/components/widgets/AddToWalletWidget';
 import {useAppSelector} from '#/view/hooks/store';
 import breakpoints from '#/view/styles/breakpoints';
-import {OnboardingStepWrapper} from './layout';
+import {OnboardingStepWrapper, StepTitle} from './layout';
 
 const texts = copy.onboarding.mobileWallet;
 
@@ -16,7 +15,7 @@ export function MobileWalletStep() {
   return (
     <OnboardingStepWrapper testID="onboarding-mobile-wallet">
       <View style={[styles.texts, breakpoints.min('tablet') && styles.centered]}>
-        <Headline>{texts.body}</Headline>
+        <StepTitle align="left">{texts.body}</StepTitle>
         <Text color="gray">{texts.bodySubtitle}</Text>
       </View>
       <View style={styles.card}>

@@ -3,10 +3,17 @@ import {StyleSheet, View} from 'react-native';
 import {CenteredView} from '#/view/components/layout/CenteredView';
 import {CustomImage} from '#/view/components/pictures/CustomImage';
 import {CardRow, type CardRowProps} from '#/view/components/rows/CardRow';
+import type {TextProps} from '#/view/components/text/Text';
 import {TextWithAttrs} from '#/view/components/text/TextWithAttrs';
+import {useAnnouncement} from '#/view/hooks/useAnnouncement';
 
-/** The sentence that a step is about. */
-export const StepTitle = TextWithAttrs({
+/** The sentence that a step is about. Phones speak it as it appears. */
+export function StepTitle(props: TextProps) {
+  useAnnouncement(props.children, false);
+  return <TitleText {...props} />;
+}
+
+const TitleText = TextWithAttrs({
   accessibilityRole: 'header',
   align: 'center',
   size: 'large',
