@@ -29,7 +29,12 @@ test('a redemption that the page shows as made is settled, and the balance stand
     return openRedemptionsSelector(state as unknown as RootState).map(({known, order}) => [order, known]);
   };
   expect(attemptsAt(22.32)).toEqual([['12', 22.32]]);
-  expect(attemptsAt(27.32)).toHaveLength(2);
+  for (const balance of [27.32, 10.32]) {
+    expect(attemptsAt(balance)).toEqual([
+      ['5', 27.32],
+      ['12', 27.32],
+    ]);
+  }
 });
 
 test.each([

@@ -30,7 +30,7 @@ export function openRedemptionsSelector(state: RootState): readonly Attempt[] {
   const made = (attempts as Attempt<string, number | null>[]).find(one =>
     isRedeemed(one.order, one.known, known),
   );
-  return attempts.filter(one => one !== made).map(one => ({...one, known}));
+  return made ? attempts.filter(one => one !== made).map(one => ({...one, known})) : attempts;
 }
 
 const redeemableStatuses: readonly unknown[] = [

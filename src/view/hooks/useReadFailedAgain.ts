@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {AppState, Platform} from 'react-native';
-import {createActionFromSchema, type RequestedOperation} from '#/actions/operationSchema';
+import {createActionFromSchema, type RequestedOperation, readTwice} from '#/actions/operationSchema';
 import {FETCH_STATUS} from '#/constants/fetchStatus';
 import {AppStateStatuses} from '#/constants/platform';
 import {routerPaths} from '#/constants/routerPaths';
@@ -43,7 +43,7 @@ export function useReadFailedAgain(page?: string) {
   const isPaymentUnknown = useAppSelector(isPaymentUnknownSelector) && !page;
   useEffect(() => {
     if (!isPaymentUnknown) return;
-    for (const name of unknownPaymentReads(getState())) dispatch(createActionFromSchema(name));
+    for (const name of unknownPaymentReads(getState())) dispatch(readTwice(createActionFromSchema(name)));
   }, [dispatch, getState, isPaymentUnknown]);
 }
 
