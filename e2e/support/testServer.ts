@@ -15,7 +15,7 @@ const troubles = {
   nonsense: {status: 200, body: '<html><body>Please wait</body></html>'},
 } satisfies Record<string, Rule>;
 
-type Answer = Pick<Rule, 'body' | 'changes' | 'delayMs' | 'isHeld' | 'status'>;
+type Answer = Pick<Rule, 'body' | 'changes' | 'delayMs' | 'isAnswerLost' | 'isHeld' | 'status'>;
 
 /**
  * Has a member's next such call go wrong, or answers it as the test says: with a status and a body, with changes to
