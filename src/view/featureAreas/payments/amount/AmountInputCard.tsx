@@ -6,6 +6,7 @@ import {
   maxPaymentAmountSelector,
   remainingMinPaySelector,
 } from '#/selectors/card';
+import {minimumPaymentMetSelector} from '#/selectors/paymentStatus';
 import {closedStatementPaymentDueDateSelector} from '#/selectors/statements';
 import {toWholeCents} from '#/services/money';
 import {Touchable} from '#/view/components/buttons/Touchable';
@@ -58,6 +59,7 @@ export function AmountInputCard({active, amount, date, error, onActivate, setAmo
   const remainingMinPay = useAppSelector(remainingMinPaySelector);
   const dueDate = useAppSelector(closedStatementPaymentDueDateSelector);
   const isNothingDue = useAppSelector(isNothingDueSelector);
+  const isMinimumMet = useAppSelector(minimumPaymentMetSelector);
   const quickPayOptions = useAppSelector(quickPaymentOptionsSelector);
   const milestoneOf = useAppSelector(getCurrentMilestoneSelector);
 
@@ -116,9 +118,10 @@ export function AmountInputCard({active, amount, date, error, onActivate, setAmo
             <PaymentAlert
               closedStatementDueDate={dueDate}
               delinquentDueAmount={pastDueAmount}
-              hidden={isAlertHidden || isNothingDue}
+              hidden={isAlertHidden || (isNothingDue && (isMinimumMet || !dueDate))}
               inputAmount={value}
-              remainingMinPay={remainingMinPay}
+              // Credits may have left less to pay than the minimum.
+              remainingMinPay={Math.min(remainingMinPay ?? 0, maximum ?? Infinity)}
             />
           </VerticalReveal>
         </>
