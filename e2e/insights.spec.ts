@@ -96,6 +96,21 @@ test('what could not be read is asked for again when the member comes back', asy
   await expect(apology).toBeHidden();
 });
 
+test('one failed call takes nothing from a sheet', async ({page}) => {
+  const email = newMember(201);
+  await signIn(page, email);
+  await pressTab(page, 'Insights');
+  for (const [call, row, content] of [
+    ['GET api/insights/details', /^Starbucks/, 'Total'],
+    ['GET api/credit-report/credit-score-factors', /^Credit score/, 'Key factors'],
+  ] as const) {
+    await answerNext(email, call, {body: {}, status: 200});
+    await page.getByRole('button', {name: row}).click();
+    await expect(page.getByRole('dialog')).toContainText(content);
+    await page.keyboard.press('Escape');
+  }
+});
+
 test('what a lost network has kept back comes as soon as there is one again', async ({context, page}) => {
   await signIn(page, newMember(201));
   await pressTab(page, 'Insights');

@@ -106,6 +106,7 @@ test('a streak and a score that could not be read at the sign-in show when the p
   await pressTab(page, 'Zent');
   await expect(page.getByText('Keep your credit score above 550')).toBeVisible();
   await expect(page.getByRole('link', {name: 'Pay $300'})).toBeVisible();
+  await answerNext(email, 'GET api/credit-report/credit-score-factors', 'failure');
   await page.getByText('Keep your credit score above 550').click();
   await expect(page.getByRole('dialog')).toContainText('Key factors');
 });

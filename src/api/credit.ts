@@ -9,6 +9,7 @@ import {apiResources} from '#/services/apiResources';
 import {HttpMethod} from '#/services/http';
 import {callBackEnd, noAnswer} from './callBackEnd';
 import {orFindOutcome} from './orFindOutcome';
+import {hasFields} from './readableAnswers';
 
 export interface CreditLineUpgradeAnswer {
   offer?: {
@@ -53,6 +54,7 @@ export const getCreditScoreFactors = ({reportPullDate}: {reportPullDate: Date}) 
   callBackEnd<{creditScoreFactors: CreditScoreFactor[]; success: boolean}>(
     {
       apiResource: `${apiResources.creditScore}/credit-score-factors`,
+      isReadable: hasFields({creditScoreFactors: Array.isArray}),
       method: HttpMethod.Get,
       paramsObject: {report_pull_date: format(reportPullDate, DATE_FORMAT_SHORT)},
     },
