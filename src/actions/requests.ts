@@ -9,7 +9,7 @@ import type * as payments from '#/api/payments';
 import type * as verification from '#/api/verification';
 import type * as zent from '#/api/zent';
 import {TRANSACTIONS_PAGE_INCREMENT_DAYS} from '#/constants/transactions';
-import {createActionFromSchema, type RequestedOperation} from './operationSchema';
+import {createActionFromSchema, type RequestedOperation, readTwice} from './operationSchema';
 
 const request = (operation: RequestedOperation) => () => createActionFromSchema(operation);
 
@@ -56,7 +56,7 @@ export const updateSpendingPlan = requestWith<typeof insights.updateSpendingPlan
 export const deleteBankAccount = (id: number) => createActionFromSchema('deleteBankAccount', {values: {id}});
 export const disableAutopay = () => createActionFromSchema('disableAutopay', {values: {enabled: false}});
 export const getCreditScoreFactors = (reportPullDate: Date) =>
-  createActionFromSchema('getCreditScoreFactors', {values: {reportPullDate}});
+  readTwice(createActionFromSchema('getCreditScoreFactors', {values: {reportPullDate}}));
 /** Offers near a position, or anywhere. */
 export const getDoshMarketingOffers = (position: {latitude?: number; longitude?: number} = {}) =>
   createActionFromSchema('getDoshMarketingOffers', {values: position});
