@@ -25,6 +25,7 @@ import {testMember, until, wait} from '#/testing/testStore';
 /** How every change ends that may be sent again, in the real store against a back-end over HTTP. */
 
 jest.mock('#/services/online', () => ({
+  ...jest.requireActual('#/services/online'),
   isOffline: jest.fn(() => false),
   online: () => new Promise(() => {}),
 }));
